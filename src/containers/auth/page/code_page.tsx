@@ -19,8 +19,8 @@ type Props = PropsWithChildren<{
    */
   submit: (code: string) => Promise<unknown>;
   /**
-   * Text of the button that sends the same code to the back end once more. The button appears once the user has entered
-   * a complete code.
+   * Text of the button that submits the entered code again, for example after a connection error. The button appears
+   * once the user has entered a complete code.
    */
   submitText: TextKey;
   /**

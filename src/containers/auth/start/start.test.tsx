@@ -13,8 +13,8 @@ const BTC_CAD = 1;
 const app = openScreen();
 
 /**
- * Connects to the engine and sends a request. The engine's reply is its first message on this connection, and the app
- * sends its queued requests only after that message.
+ * Connects to the engine and sends a first request, because the app sends its queued requests only after it has
+ * received a message from the engine on the new connection.
  */
 const connect = () =>
   new Promise<unknown>((opened) =>

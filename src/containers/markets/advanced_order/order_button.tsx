@@ -17,7 +17,9 @@ type Props = Pick<TypedOrder, 'state' | 'market' | 'edit' | 'press'> & {
 
 const WITH_PERCENT = [OrderType.Market, OrderType.Limit, OrderType.Stop];
 
-/** Button that sends the order, with buttons for percentages of the balance below. */
+/**
+ * Button that sends the order. For some order types, buttons for choosing a percentage of the balance appear below it.
+ */
 export const OrderButton = ({ state, market, edit, press, hasPercentagesOnSell }: Props) => (
   <View style={styles.footer}>
     <ConnectionNotice style={styles.notice} />

@@ -36,7 +36,10 @@ export const getSecondFieldLabel = (type: OrderType): TextKey | '' =>
 
 export const getThirdFieldLabel = (type: OrderType) => labelOf(amountsOf(type)[1]);
 
-/** Converts the state of the form to an order whose amounts have specific names, such as `limitPrice`. */
+/**
+ * Converts the state of the form to an order. The order stores the contents of the second and third amount field under
+ * names that fit the order type, such as `limitPrice`.
+ */
 export function entryOf(state: AdvancedOrderState): OrderEntry {
   const { chosenOrderType, tradeSide, orderSize, chosenPeg, chosenTimeInForce } = state;
   const [second, third] = amountsOf(chosenOrderType);

@@ -215,10 +215,13 @@ test.each<[string, OrderType, AdvancedEdit, isReused: boolean]>([
   ['a changed limit price', Limit, second('99'), false],
   ['a changed stop price that the market has not passed', Stop, second('90'), false],
   ['a changed market price', Market, { chosenPeg: PegPriceType.Ask }, true],
-])('requests a new fee unless only the market price has changed: %s', (_, type, edit, isReused) => {
-  const edits = type === Market ? [size('2')] : [size('2'), second('100')];
-  const earlier = quoteOrder(applyEdits(type, Sell, edits), market, 9);
-  const moved = { ...market, levels: [level(Buy, 98, 10)] };
-  const current = quoteOrder(applyEdits(type, Sell, [...edits, edit], moved), moved, 9);
-  expect(current && isFeeOf(current.request, earlier?.request)).toBe(isReused);
-});
+])(
+  'requests a new fee when the user changes the order, but not when the market price changes: %s',
+  (_, type, edit, isReused) => {
+    const edits = type === Market ? [size('2')] : [size('2'), second('100')];
+    const earlier = quoteOrder(applyEdits(type, Sell, edits), market, 9);
+    const moved = { ...market, levels: [level(Buy, 98, 10)] };
+    const current = quoteOrder(applyEdits(type, Sell, [...edits, edit], moved), moved, 9);
+    expect(current && isFeeOf(current.request, earlier?.request)).toBe(isReused);
+  },
+);

@@ -66,8 +66,8 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     openDefault();
     return undefined;
   });
-  // Starts the delay again if the user returns to this screen through a button for the opposite side (buy instead of
-  // sell, or sell instead of buy).
+  // Opens the introduction or the order page after a delay. This happens again if the user returns to this screen to
+  // trade the opposite side, for example to sell instead of buy.
   useEffect(() => {
     let release: (() => void) | undefined;
     const timer = setTimeout(() => {

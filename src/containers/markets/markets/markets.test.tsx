@@ -66,14 +66,14 @@ test('if the engine refuses the subscription to account events, requests it agai
     request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
   app.exchange.control.refuse('SubscribeAccountEvents');
   const loaded = loadAccount(appStore);
-  // The app must subscribe at once, without waiting for the back end.
+  // The app must request the subscription at once, before it has received any response from the back end.
   expect(countRequests()).toBe(1);
   await loaded;
   app.exchange.control.restore();
   await waitFor(() => expect(countRequests()).toBe(2), { timeout: 30_000 });
 });
 
-describe('changes to the favourite markets', () => {
+describe('adding and removing favourite markets', () => {
   const getFavorites = () =>
     appStore.marketStore.marketsMobile.flatMap((row) => (row.isFavorite ? [row.instrumentId] : []));
   const toggle = (instrumentId: number) => {

@@ -262,7 +262,7 @@ async function openAndChooseAtom() {
 
 test("explains that the chosen asset isn't traded against CAD", openAndChooseAtom);
 
-test("when the screen opens the next time, doesn't preselect an asset that isn't traded against CAD", async () => {
+test("doesn't remember the chosen asset as the default if the asset isn't traded against CAD", async () => {
   await openAndChooseAtom();
   expect(appStore.marketStore.defaultAssetQuickTrade).toBe('BTC');
 });

@@ -81,7 +81,8 @@ const parseCandle = ([originalDate, high, low, open, close, volume]: TickerValue
 
 export function parseCandles(rows: readonly TickerValues[], range: TimeRange): CandleData[] {
   const { part = 1 } = RANGE_OPTIONS[range];
-  // With fewer rows than `part`, this is `slice(-0)`, which returns all rows.
+  // If there are fewer rows than `part`, the calculated count is 0. The chart then shows all rows, because `slice(-0)`
+  // returns the whole array.
   return rows.slice(-Math.floor(rows.length / part)).map(parseCandle);
 }
 

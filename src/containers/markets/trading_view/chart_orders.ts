@@ -2,7 +2,10 @@ import { fromWire, OpenOrder } from 'engine_model';
 import type { EngineOrder, OrderTypeStr } from '@/services/trading/engine_order';
 import type { OrderMove } from './chart_page';
 
-/** Types of orders that have a single price. The chart shows each order as a line that the user can drag. */
+/**
+ * Types of orders that the chart shows. Each of these orders has a single price, which the user can change by dragging
+ * the order's line.
+ */
 const DRAWN: OrderTypeStr[] = ['Limit', 'StopMarket'];
 
 const isDrawn = ({ OrderType }: EngineOrder) => DRAWN.includes(OrderType);

@@ -7,7 +7,10 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = { isVisible: boolean; answer: (isWanted: boolean) => void };
 
-/** Asks whether the chart should fill the screen whenever the user turns the phone. Shown until answered once. */
+/**
+ * Asks the user whether turning the phone to landscape orientation should open the chart in full screen. The question
+ * doesn't appear again after the user has answered it.
+ */
 export const FullScreenQuestion = ({ isVisible, answer }: Props) => (
   <InPlaceOverlay
     isVisible={isVisible}

@@ -37,8 +37,8 @@ type Props = {
 };
 
 /**
- * Chart of one market, which is a web page of the exchange. Fills the screen in landscape orientation, unless the user
- * has declined that.
+ * Chart of one market, which is a web page of the exchange. Turning the phone to landscape orientation opens the chart
+ * in full screen, unless the user has answered "No" in `FullScreenQuestion`.
  */
 export const TradingView = observer(function TradingView({
   instrument,

@@ -93,9 +93,9 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
     isLoading,
     send,
     /**
-     * Sends the open orders to the chart page again. Must be called after the user has dragged an order's line to a new
-     * price. The line then moves back to the order's actual price. If the drag has opened the form for changing the
-     * order, the line moves back only when the form closes.
+     * Moves a dragged line back to the actual price of its order, by sending the open orders to the chart page again.
+     * Must be called after each drag. If the drag has opened the form for changing the order, the line stays at the new
+     * price until the form closes.
      */
     resendOrders: () => setMoves((count) => count + 1),
     /** Must be called when the chart page reports that it has loaded. */

@@ -6,7 +6,10 @@ import { onBackButton } from '@/platform/back_button';
 import { lockToLandscapeLeft, lockToPortrait, onOrientationChange } from '@/platform/orientation';
 import { useStores } from '@/stores/context';
 
-/** Switches the chart to full screen and back. Follows the phone's orientation unless the user has declined that. */
+/**
+ * Switches the chart to full screen and back. Turning the phone does this automatically, unless the user has answered
+ * "No" in `FullScreenQuestion`.
+ */
 export function useFullScreen() {
   const { utilsStore } = useStores();
   const { isChartFullScreenMode, isAutomaticFullscreenEnabled, setIsChartFullScreenMode } = utilsStore;

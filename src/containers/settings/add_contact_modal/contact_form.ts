@@ -84,8 +84,8 @@ export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddre
   (!contact || contact.whitelistedStatus === CryptoAddressWhitelistingStatus.NonWhitelisted);
 
 /**
- * Creates the request for saving a contact. A null value deletes the stored picture or tag if the user has removed it
- * from the form.
+ * Creates the request for saving a contact. If the user has removed the picture or the tag, the request contains null
+ * for it, so that the back end deletes the stored value.
  */
 export function createContactRequest(form: ContactForm, stored?: CryptoAddress): CryptoAddressRequest {
   const { name, product, network, address, picture } = form;

@@ -20,15 +20,16 @@ export enum AddContactStep {
 }
 
 /**
- * Saves a contact, and whitelists its address if the user has requested that. Calls `onCreated` after a request that
- * has possibly changed the address book.
+ * Saves a contact in the address book. If the user has requested it, also asks the back end to whitelist the contact's
+ * address for withdrawals. Calls `onCreated` after a request that has possibly changed the address book.
  */
 export function useSaveContact(contact: CryptoAddress | undefined, onCreated: () => void) {
   const appStore = useStores();
   const [step, setStep] = useState(AddContactStep.EnteringInfo);
   /**
-   * Contact as stored in the address book. If whitelisting fails after a contact was created, the next press updates
-   * that contact instead of creating a second one.
+   * Contact as stored in the address book. A new contact is created by a first request, and its address is whitelisted
+   * by a second one. If only the second request fails, the next press updates the stored contact instead of creating a
+   * duplicate.
    */
   const [saved, setSaved] = useState(contact);
   const [createOnce] = useState(makeCreateOnce);

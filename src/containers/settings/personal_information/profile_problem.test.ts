@@ -3,7 +3,7 @@ import type { UserOccupation, UserProfile } from '@/api/records/user';
 import { withEmploymentType } from '@/shared/people/personal_data/occupation/occupation_record';
 import { i18n } from '@/translations';
 import { PersonalInformationTab } from './personal_information_tab';
-import { createProfileDraft, editDraft, getPhoneToSend } from './profile_draft';
+import { createProfileDraft, editDraft, getPhoneToSend, type ProfileDraft } from './profile_draft';
 import { findFirstProblem } from './profile_problem';
 
 const retired: UserOccupation = { employmentType: 'RETIRED', sourceOfIncome: 'PENSION' };
@@ -29,20 +29,34 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
   expect(i18n.t(problem?.text ?? '')).toBe(shown);
 });
 
+const getPhoneProblem = (draft: ProfileDraft) =>
+  i18n.t(findFirstProblem([PersonalInformationTab.Personal], draft)?.text ?? '');
+
+test('accepts an unchanged phone number from outside North America', () => {
+  const draft = createProfileDraft({ phoneNumber: '+44 20 7946 0958' } as UserProfile);
+  expect(getPhoneToSend(draft)).toBe('+44 20 7946 0958');
+  expect(getPhoneProblem(draft)).toBe('');
+});
+
+const changePhone = (phoneNumber: string) =>
+  editDraft(createProfileDraft({ phoneNumber: '+14165550134' } as UserProfile), 'phone', { phoneNumber });
+
 test.each([
-  ['+44 20 7946 0958', undefined, '+44 20 7946 0958', ''], // a stored number from outside North America is valid
-  ['+14165550134', '(604) 555-0199', '+16045550199', ''],
-  ['+14165550134', '604 555 019', '+1604555019', 'Invalid phone number'],
-  ['+14165550134', '', '+1', 'This field is required'],
-  ['+14165550134', '+44 20 7946 0958', '+44 20 7946 0958', ''],
-  ['+14165550134', '+44', '+44', 'Invalid phone number'],
-])(
-  'when the user changes the phone number %s to %j, formats it as %s and shows the error "%s"',
-  (phoneNumber, typed, sent, shown) => {
-    const user = { phoneNumber } as UserProfile;
-    const stored = createProfileDraft(user);
-    const draft = typed === undefined ? stored : editDraft(stored, 'phone', { phoneNumber: typed });
-    expect(getPhoneToSend(draft)).toBe(sent);
-    expect(i18n.t(findFirstProblem([PersonalInformationTab.Personal], draft)?.text ?? '')).toBe(shown);
-  },
-);
+  ['(604) 555-0199', '+16045550199'],
+  ['604 555 019', '+1604555019'],
+  ['', '+1'],
+  ['+44 20 7946 0958', '+44 20 7946 0958'],
+  ['+44', '+44'],
+])('formats the entered phone number %j as %j', (typed, sent) => {
+  expect(getPhoneToSend(changePhone(typed))).toBe(sent);
+});
+
+test.each([
+  ['(604) 555-0199', ''],
+  ['604 555 019', 'Invalid phone number'],
+  ['', 'This field is required'],
+  ['+44 20 7946 0958', ''],
+  ['+44', 'Invalid phone number'],
+])('for the entered phone number %j, shows the error %j', (typed, shown) => {
+  expect(getPhoneProblem(changePhone(typed))).toBe(shown);
+});

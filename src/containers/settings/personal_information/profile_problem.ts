@@ -20,7 +20,10 @@ export function findFirstProblem(
   return undefined;
 }
 
-/** Returns the tabs whose values will be sent. In the yearly review, these are all tabs. */
+/**
+ * Returns the tabs whose values will be sent: all tabs in the yearly review, and otherwise only the tabs that the user
+ * has edited.
+ */
 export const getTabsToCheck = (
   draft: ProfileDraft,
   user: UserProfile,

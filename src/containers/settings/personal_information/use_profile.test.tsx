@@ -127,7 +127,7 @@ test('sends all personal data in the yearly review, but income and assets only i
   expect(request).not.toHaveProperty('code');
 });
 
-test('in the yearly review, returns to the edited phone number if the user cancels its verification', async () => {
+test('if the user cancels the verification of a new phone number in the yearly review, shows the form with this number again', async () => {
   open(true);
   change('phone');
   const { phoneNumber } = profile.draft;
@@ -142,7 +142,7 @@ test('in the yearly review, returns to the edited phone number if the user cance
   expect(sent).toEqual([]);
 });
 
-test("after a lost response, looks up whether the phone number was changed, and doesn't report a wrong code", async () => {
+test('if the response to a change of the phone number is lost, looks up whether the back end has saved the new number', async () => {
   const { control } = app.exchange;
   open(false);
   change('phone');

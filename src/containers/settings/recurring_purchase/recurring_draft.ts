@@ -77,7 +77,10 @@ export function getLimitProblem(
 
 export const chooseAsset = (productId: number): Partial<RecurringDraft> => ({ productId, items: undefined });
 
-/** Returns the products that the recurring purchase buys. A product is undefined if it isn't configured. */
+/**
+ * Returns the products that the recurring purchase buys. Contains undefined for a product that is missing from the
+ * exchange's configuration.
+ */
 export const getChosenProducts = ({ productId, items }: RecurringDraft): (ProductConfig | undefined)[] =>
   items?.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]) ?? [
     OmsService.getProduct(productId),

@@ -18,12 +18,12 @@ const HOUR = 3_600_000;
 const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
 
 test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>([
-  ['completed', () => ({ status: 'ActionCompleted' }), 0, false],
-  ['declined', () => ({ status: 'TemporarilyDeclined' }), 0, true],
-  ['failed to open', () => Promise.reject(new Error('no camera')), 0, true],
-  ['declined, request postponed', () => ({ status: 'TemporarilyDeclined' }), 30, false],
+  ['check completed', () => ({ status: 'ActionCompleted' }), 0, false],
+  ['check declined', () => ({ status: 'TemporarilyDeclined' }), 0, true],
+  ['check failed to open', () => Promise.reject(new Error('no camera')), 0, true],
+  ['check declined, then postponed', () => ({ status: 'TemporarilyDeclined' }), 30, false],
 ])(
-  'asks for new identity documents again after an unsuccessful identity check, unless the user has postponed the request: %s',
+  'asks for identity documents until the identity check succeeds or the user postpones it: %s',
   async (_, end, postponedFor, isAskedAgain) => {
     const { control } = app.exchange;
     control.profile('leo', { idResubmissionDelayedUntil: undefined });

@@ -14,8 +14,8 @@ import { AnnualReviewModal } from '../annual_review/annual_review_modal';
 const nothing = () => undefined;
 
 /**
- * Returns true if the app may ask for new identity documents now. This is the case if the user hasn't postponed the
- * request, or if less than a day of the postponement remains.
+ * Returns true if the app may ask for new identity documents now. If the user has postponed this, the app may ask again
+ * from one day before the end of the postponement.
  */
 const isPostponementOver = (until?: string) =>
   until === undefined || dayjs(until).subtract(1, 'day').isBefore(dayjs());

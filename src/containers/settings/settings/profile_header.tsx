@@ -18,7 +18,10 @@ import { Avatar } from './avatar';
 const FADED_OUT_AT = scaleHeight(80);
 /** Scroll position at which the header moves off the screen. */
 const HIDDEN_AT = scaleHeight(100);
-/** Scroll position at which the header stops shrinking. It fades out long before, so that it shrinks only slightly. */
+/**
+ * Scroll position at which the header would reach its smallest size. The header becomes invisible long before, so users
+ * see it shrink only slightly.
+ */
 const SMALLER = scaleHeight(500);
 
 /**

@@ -5,13 +5,13 @@ import { SwitchAccounts } from './switch_accounts';
 
 const app = openScreen({ as: 'grace' });
 
-test("lists the user's trading accounts, and leaves the page if the user cancels while they are loading", async () => {
-  const { control } = app.exchange;
-  const { unmount } = app.show(<SwitchAccounts />);
+test("lists the user's trading accounts", async () => {
+  app.show(<SwitchAccounts />);
   await screen.findByRole('radio', { name: 'Bergeron Holdings' });
-  unmount();
+});
 
-  control.silence('GetUserAccounts');
+test('leaves the page if the user cancels while the accounts are loading', async () => {
+  app.exchange.control.silence('GetUserAccounts');
   app.show(<SwitchAccounts />);
   await waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(true));
   await act(async () => appStore.utilsStore.cancelLoaders());

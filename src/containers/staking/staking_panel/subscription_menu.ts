@@ -18,7 +18,10 @@ type Panel = {
   setIsPoolModalVisible: () => void;
 };
 
-/** Returns the menu items for adding funds to an active stake, and for cancelling or redeeming the stake. */
+/**
+ * Returns the menu items of a stake. The first one adds funds. The second one cancels the stake or, if that isn't
+ * allowed, redeems the staked funds.
+ */
 export function getSubscriptionMenu(
   appStore: AppStore,
   navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>,

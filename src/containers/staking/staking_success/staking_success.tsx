@@ -19,7 +19,7 @@ export function StakingSuccess() {
   const { productId, isDeposit, apy, payoutFrequency, amount, cancellationTime } = params;
   const product = OmsService.getProduct(productId);
   const symbol = product?.symbol ?? '';
-  // The button names the page below this card, which is either the product's staking page or the staking tab.
+  // The button's text depends on the page to which the user returns: the product's staking page or the staking tab.
   const pages = useAppNavigation().getState().routes[0]?.state?.routes;
   const isFromPage = !!pages && pages.length > 1;
 

@@ -29,8 +29,8 @@ async function create(request: TrustedContactRequest) {
 }
 
 /**
- * State and actions of the form for a trusted contact. Saving creates a new contact if `contact` is undefined, and then
- * calls `next`.
+ * State and actions of the form for a trusted contact. Saving updates `contact`, or creates a new contact if `contact`
+ * is undefined. In both cases, `next` is called after the contact has been saved.
  */
 export function useContactForm(contact?: TrustedContact, next?: () => void) {
   const appStore = useStores();

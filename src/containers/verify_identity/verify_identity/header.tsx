@@ -27,7 +27,9 @@ const TITLES: Record<VerifyStep, TextKey> = {
 /** Shows the progress through the nine verification steps, and a button for going back or closing the page. */
 export const Header = memo(function Header({ step, onResetStep }: Props) {
   const isCounted = step !== VerifyStep.ReviewInfo && step !== VerifyStep.Questionnaire;
-  const Title = step < VerifyStep.AdditionalInformation ? BaseText : Question; // `Question` moves the screen reader's focus to itself. The first steps contain a `Question` below this header, so the header's title must not be one.
+  // A `Question` takes the screen reader's focus when it appears. The first steps show a `Question` below this header, so
+  // the header must not contain a second one.
+  const Title = step < VerifyStep.AdditionalInformation ? BaseText : Question;
   return (
     <View style={styles.bar}>
       {isCounted ? <ProgressBar progress={step} /> : null}

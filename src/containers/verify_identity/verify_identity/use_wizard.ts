@@ -66,7 +66,7 @@ export function useWizard() {
   };
   const begin = useLatest(async () => {
     isOutcomeUnknown.current = !(await showWaitingDuring(readRecord));
-    // Call `start` through `later`, which does nothing if the user has closed the page in the meantime.
+    // Don't call `start` directly: `later` skips the call if the user has closed the page in the meantime.
     later(start, 0);
   });
   useEffect(() => void begin(), []);

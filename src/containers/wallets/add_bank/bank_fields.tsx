@@ -35,7 +35,10 @@ const NUMBERS: NumberTexts[] = [
   },
 ];
 
-/** Fields for the institution, the numbers and the user's own description of a bank account. */
+/**
+ * Fields of a bank account: the institution, the institution number, the transit number, the account number, and a
+ * description that the user chooses.
+ */
 export function BankFields({ form, edit }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const [info, setInfo] = useState<TextKey | ''>('');

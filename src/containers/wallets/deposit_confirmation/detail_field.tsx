@@ -13,7 +13,10 @@ import type { useCopy } from './use_copy';
 
 type Props = ReturnType<typeof useCopy> & { detail: Detail };
 
-/** False on Android 11, where the memo looks like all other payment details instead of having its own box. */
+/**
+ * True if the memo of a payment appears in a coloured box. On Android 11 (API level 30), the memo deliberately looks
+ * like the other payment details.
+ */
 const hasMemoBox = !(platformOS.isAndroid && platformOS.version === 30);
 
 /** A payment detail with a button that copies it. */

@@ -8,13 +8,17 @@ const entered = {
   file: 'data:image/jpeg;base64,AA',
 };
 
-test("writes the fields of a missing crypto deposit's report in the required order, and omits an empty comment", () => {
-  const start = '{"amount":1250.5,';
-  const rest = '"file":"data:image/jpeg;base64,AA","productId":2,"txId":"0xab","accountProviderId":0}';
-  expect(JSON.stringify(buildCryptoReport(entered, 2))).toBe(start + rest);
+const START = '{"amount":1250.5,';
+const REST = '"file":"data:image/jpeg;base64,AA","productId":2,"txId":"0xab","accountProviderId":0}';
+
+test('writes the fields of a report about a missing crypto deposit in the required order', () => {
   expect(JSON.stringify(buildCryptoReport({ ...entered, txId: '0xab\n', comment: ' ' }, 2))).toBe(
-    `${start}"comment":" ",${rest}`,
+    `${START}"comment":" ",${REST}`,
   );
+});
+
+test('omits an empty comment from a report about a missing crypto deposit', () => {
+  expect(JSON.stringify(buildCryptoReport(entered, 2))).toBe(START + REST);
 });
 
 test.each([
@@ -24,6 +28,6 @@ test.each([
   { amount: '1.2.3' },
   { txId: ' ' },
   { file: '' },
-])('builds no report of a missing crypto deposit from the invalid input %p', (change) => {
+])('builds no report about a missing crypto deposit from the invalid input %p', (change) => {
   expect(buildCryptoReport({ ...entered, ...change }, 2)).toBeUndefined();
 });

@@ -2,8 +2,8 @@ import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits'
 import { decimal } from '@/utils/decimal';
 
 /**
- * Empty form for reporting a missing crypto deposit. `path` is the address of the receipt's image, and `file` is its
- * data URL.
+ * Empty form for reporting a missing crypto deposit. `path` is the location of the receipt's image on the phone, and
+ * `file` is the image itself as a data URL.
  */
 export const EMPTY_REPORT = { amount: '', txId: '', comment: '', path: '', file: '' };
 

@@ -19,8 +19,8 @@ export type Fee = {
 };
 
 /**
- * Returns the limits for the amount of a withdrawal. The fee is charged in addition to this amount, so it reduces the
- * available balance.
+ * Returns the limits for the amount of a withdrawal. The highest possible amount is the available balance minus the
+ * fee, because the fee is charged in addition to the amount.
  */
 export function getSendLimits(
   decimals: number,

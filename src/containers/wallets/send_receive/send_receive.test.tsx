@@ -35,13 +35,13 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('subtracts the fee from the balance before calculating a percentage of it', async () => {
+test('when the user chooses "50%", subtracts the fee from the balance before halving the balance', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
 });
 
-test('stops calculating a percentage of the balance when the user types an amount or changes the network', async () => {
+test('after the user has chosen "100%", typing an amount or changing the network cancels this choice', async () => {
   await open({ providerId: POLYGON });
   app.exchange.control.delay('GetWithdrawFee', 100);
   press('100%');

@@ -12,7 +12,7 @@ type Props = {
   summary: Level1Map;
   prices: UnitPrices;
   info?: PortfolioInfo;
-  /** True if the user may see how the portfolio has grown. */
+  /** True to show how much the portfolio has grown. False for users without access to the portfolio analysis. */
   isGrowthShown: boolean;
 };
 

@@ -43,8 +43,8 @@ export type Holdings = {
 };
 
 /**
- * Returns the wallet cards of a tab, with the highest value first. A search returns matches from all tabs, including
- * private products that the user doesn't own.
+ * Returns the wallet cards of a tab, with the highest value first. A search returns matches from all tabs. It also
+ * finds private products that the user doesn't own, which the tabs don't show.
  */
 export function getWallets(holdings: Holdings, activeTab: WalletTab, search = ''): WalletCardData[] {
   const wallets = OmsService.productsArray

@@ -11,7 +11,10 @@ import { AppScope } from '@/stores/scopes';
 const { portfolioApi } = RestApiService;
 const { BASE_FIAT_ID } = MAIN_CONFIG;
 
-/** Loads the account's total value and growth. `isEnabled` is true for users who may see the growth and the chart. */
+/**
+ * Loads the account's total value and growth for all users. `isEnabled` is true only for users to whom the app may show
+ * the growth and the chart.
+ */
 export function usePortfolio() {
   const { userStore } = useStores();
   const { accountId } = userStore;
@@ -20,7 +23,7 @@ export function usePortfolio() {
   const { data: info } = useAccountData(fetchInfo);
 
   useEffect(() => {
-    // The back end receives this request whenever the wallets tab opens. The app itself doesn't use the response.
+    // The back end's interface requires this request whenever the wallets tab opens. The app doesn't use the response.
     portfolioApi.portfolioGetMobileInfo(accountId, BASE_FIAT_ID).catch(() => undefined);
   }, [accountId]);
 

@@ -57,19 +57,23 @@ type Step = () => unknown;
 type Case = { transfer: Step; disrupt?: Step; prepare?: Step };
 
 test.each<[what: string, when: string, Case]>([
-  ['staking', 'immediate', { transfer: stakeSolana }],
-  ['staking', 'late', { transfer: stakeSolana, disrupt: delayStakes }],
-  ['staking', 'failed', { transfer: stakeSolana, disrupt: failStatistics }],
-  ['an instant redemption', 'late', { transfer: redeemInstantly, disrupt: delayStakes }],
-  ['an instant redemption', 'failed', { transfer: redeemInstantly, disrupt: failStatistics }],
-  ['a delayed redemption', 'late', { transfer: endCooldown, disrupt: delayStakes, prepare: redeemNormally }],
+  ['staking', 'loads at once', { transfer: stakeSolana }],
+  ['staking', 'loads late', { transfer: stakeSolana, disrupt: delayStakes }],
+  ['staking', 'fails to load', { transfer: stakeSolana, disrupt: failStatistics }],
+  ['an instant redemption', 'loads late', { transfer: redeemInstantly, disrupt: delayStakes }],
+  ['an instant redemption', 'fails to load', { transfer: redeemInstantly, disrupt: failStatistics }],
   [
     'a delayed redemption',
-    'failed',
+    'loads late',
+    { transfer: endCooldown, disrupt: delayStakes, prepare: redeemNormally },
+  ],
+  [
+    'a delayed redemption',
+    'fails to load',
     { transfer: endCooldown, disrupt: failStatistics, prepare: redeemNormally },
   ],
 ])(
-  'never shows a wrong account total after %s (loading of the staking data: %s)',
+  'after %s, never shows a wrong account total if the staking data %s',
   async (_what, _when, { transfer, disrupt, prepare }) => {
     const { control } = app.exchange;
     const { stakingStore } = appStore;

@@ -5,7 +5,10 @@ import type { UnitPrices } from '@/services/trading/portfolio';
 import { useStores } from '@/stores/context';
 import { getBalance } from './get_balance';
 
-/** How long the previous total stays visible while the new one loads, in ms. Most stakes load within this time. */
+/**
+ * How long the previous total stays visible while the new total is unknown, in ms. The new total includes the stakes,
+ * which usually load within this time.
+ */
 const KEEP_TOTAL_MS = 1000;
 
 /**

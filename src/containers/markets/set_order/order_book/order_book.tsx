@@ -72,7 +72,8 @@ export const OrderBook = memo(function OrderBook(props: Props) {
   const chooseStep = () => {
     Keyboard.dismiss();
     const price = book?.lvl2Data[0]?.Price ?? 0;
-    const steps = new Set(getGroupingSettings(price)?.steps); // removes duplicates, which occur at very low prices
+    // At very low prices, several steps are rounded to 0. The set contains only one of them.
+    const steps = new Set(getGroupingSettings(price)?.steps);
     setChooserData({
       title: 'advanced_trading:unit',
       isDark: true,

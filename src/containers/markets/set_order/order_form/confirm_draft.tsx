@@ -14,7 +14,8 @@ export const ConfirmDraft = observer(function ConfirmDraft({
   form: ReturnType<typeof useOrderForm>;
 }) {
   const isPresent = usePresence(form.isConfirming);
-  if (!isPresent) return null; // otherwise, the hidden confirmation would render at each key press in the form
+  // The hidden confirmation must render nothing. Otherwise, each key press in the form would render it again.
+  if (!isPresent) return null;
   const { draft, view, fees, marketPrice } = form;
   const { product1Symbol, product2Symbol } = form.getMarket().instrument;
   const { choices, price } = formKind(draft.type);

@@ -92,8 +92,8 @@ export function isQuoteOf(draft: OrderDraft, total: BigNumber, quote?: DraftQuot
   const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** True for order types whose total changes with the market price even if the user changes nothing. */
   const isByMarket = draft.type === OrderType.Market || isTrailing(draft.type);
-  // The user has entered the total of this market order, and its size changes with the market price. So only a change
-  // of the entered total means that the user has changed the order since the fee was requested.
+  // The user has entered the total of this market order, and the app calculates the size from the current market price.
+  // A different size therefore doesn't mean that the user has edited the order, so compare only the entered totals.
   if (draft.type === OrderType.Market && draft.isTotalLeading)
     return decimalOrZero(quote.typedTotal).eq(decimalOrZero(draft.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(draft.size)) && (isTotalSame || isByMarket);

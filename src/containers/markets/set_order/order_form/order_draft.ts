@@ -21,9 +21,9 @@ export type OrderDraft = OrderEntry & {
   /** True while the size or the price is calculated from the total. Otherwise, the total is calculated from them. */
   isTotalLeading: boolean;
   /**
-   * Set while the user is typing a total. Stores two decisions that are made at the first key press and apply until the
-   * user changes a different field. `follower` is the amount that is recalculated from the total at each key press.
-   * `leads` is true if the total stays fixed when the user changes the size or the limit price afterwards.
+   * Set when the user starts to type a total, and removed when the user changes a different field. `follower` is the
+   * field that is recalculated from the total at each key press. `leads` is true if the total stays the same when the
+   * user changes the size or the limit price later.
    */
   typedTotal?: { leads: boolean; follower: 'size' | 'limitPrice' };
 };

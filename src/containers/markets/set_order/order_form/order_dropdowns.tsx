@@ -55,7 +55,10 @@ export const OrderFormDropdown = memo(function OrderFormDropdown(props: Props) {
   );
 });
 
-/** Field that shows the order type. The parent opens the list of types in `onOrderChange`. */
+/**
+ * Field that shows the order type. `onOrderChange` is called when the user presses the field, and must open the list of
+ * order types.
+ */
 export const OrderTypeDropdown = (props: { orderType: OrderType; onOrderChange: () => void }) => (
   <Dropdown
     name="advanced_trading:order_type"

@@ -22,8 +22,8 @@ function totalText({ draft, view, fees }: Form, symbol: string): string {
 }
 
 /**
- * Rows with the fee and the received amount. Only their texts observe the fee, so that neither a key press nor a new
- * fee renders the rows.
+ * Rows with the fee and the received amount. `memo` prevents a new render at each key press in the form. A new fee
+ * renders only the texts of the rows, because only these texts observe the fee.
  */
 const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
   const amount = (name: 'fees' | 'received') => () => formatQuote(fees.result)[name];
@@ -36,8 +36,8 @@ const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; in
 });
 
 /**
- * Rows with the market price, the total and the fee. Their texts observe the amounts that change without user input, so
- * that the form doesn't render.
+ * Rows with the market price, the total and the fee. When one of these amounts changes without user input, only its
+ * text renders, and not the whole form.
  */
 export function OrderRows({ form }: { form: Form }) {
   const { draft, fees, marketPrice } = form;

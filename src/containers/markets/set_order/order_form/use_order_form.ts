@@ -26,8 +26,8 @@ export type OrderFormInput = DraftInput & {
 const PRICE_TICK = 1000;
 
 /**
- * Manages an order form from the first key press to the result of the order. Use a new component for each order type,
- * so that its form starts empty.
+ * Manages an order form from the first key press to the result of the order. A component that uses this hook must have
+ * the order type as its `key`, so that the form is empty after a change of the order type.
  */
 export function useOrderForm(input: OrderFormInput) {
   const { instrument, editOrder, hideEditForm } = input;

@@ -17,7 +17,9 @@ const TICKETS = 30;
 const TRADES = 30;
 const ENTRIES = 25;
 
-/** Combines the time and the number of a ticket, because two tickets can have the same time. */
+/**
+ * Returns a unique key for a row of the list. The time alone isn't unique, because two tickets can have the same time.
+ */
 const ticketKey = ({ CreatedTimestamp, TicketNumber }: EngineDepositTicket | EngineWithdrawTicket) =>
   `${CreatedTimestamp} ${TicketNumber}`;
 

@@ -10,7 +10,7 @@ import { ROW_HEIGHT, ROW_TOP } from '../sheet_stops';
 type Props = {
   mode: WalletMode;
   setMode: (mode: WalletMode) => void;
-  /** False for national currencies, which have only a balance. */
+  /** True to enable the "Price" tab. False for national currencies, because they have no price. */
   hasPrice: boolean;
   isFavorite: boolean;
   toggleFavorite: () => void;
