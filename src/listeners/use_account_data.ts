@@ -33,8 +33,8 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
   const { accountId } = appStore.userStore;
   const [{ subject, ...state }, setState] = useState<LoadState<Data> & { subject?: object }>(INITIAL);
   /**
-   * Identifies the current account and `fetch` function. Results for any other account or function are ignored, so that
-   * the screen never shows the data of a different account.
+   * Identifies the current account and the current `fetch` argument. If one of them changes while a request is in
+   * flight, the result of this request is ignored, so that the screen never shows the data of a different account.
    */
   const current = useRef<object>(undefined);
 

@@ -130,12 +130,21 @@ describe('a screen that fails to render shows an error page', () => {
   });
 });
 
-test('if the user must accept a new policy, the open page stays open, and closing it shows the markets page', async () => {
+/** Opens a page of the settings. While it is open, the app learns that the user must accept a new policy. */
+const receivePolicyOnPage = async () => {
   await go(signIn);
   await go(() => navigatorRef.navigate('Settings'));
   await go(() => navigatorRef.navigate('ChangePassword'));
   await go(() => appStore.userStore.setUserData({ ...customer, unacknowledgedPolicies: ['PRIVACY_POLICY'] }));
+};
+
+test('a page stays open when the app learns that the user must accept a new policy', async () => {
+  await receivePolicyOnPage();
   expect(shown()).toBe('ChangePassword');
+});
+
+test('if the user must accept a new policy, closing a settings page leads to the markets page, which links to the policy', async () => {
+  await receivePolicyOnPage();
   await go(() => navigatorRef.goBack());
   expect(shown()).toBe('Markets');
 });

@@ -5,8 +5,8 @@ import type { LaterName } from './later_screens';
 import { lazyScreen } from './lazy_screen';
 
 /**
- * Loads the module that imports all screens except the first one. The code of a screen only runs when the screen is
- * opened.
+ * Loads the module that contains all screens except the first one. In browsers, this downloads the code of these
+ * screens. However, the code of a screen only runs once the user opens the screen.
  */
 export const loadLaterScreens = () => import('./later_screens');
 

@@ -27,8 +27,8 @@ function alertOnAndroid(title: string, message?: string, buttons: AlertButton[] 
   const answers = buttons.map((button) => ({
     ...button,
     onPress() {
-      // Restores the replaced alert before calling `onPress`. If `onPress` opens a new alert, the new alert must be on
-      // top.
+      // Shows the previous alert again, which Android closed when this alert opened. This must happen before `onPress`
+      // is called, because `onPress` can open a further alert, which must be on top.
       replacedDialogs.pop()?.();
       button.onPress?.();
     },

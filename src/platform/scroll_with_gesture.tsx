@@ -2,7 +2,7 @@ import { type ReactElement, useMemo } from 'react';
 import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler';
 
 type Props = {
-  /** Gesture of the view that contains the list. */
+  /** Drag gesture of the surrounding view, for example of the sheet that contains the list. */
   gesture: GestureType;
   children: ReactElement;
 };

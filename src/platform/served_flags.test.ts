@@ -1,6 +1,6 @@
 import { servedFlags } from './served_flags';
 
-test('uses the feature flags of the last successful request', async () => {
+test('if a request for the feature flags fails, keeps the flags of the last successful request', async () => {
   let body = '{"portfolio":true,"isAveragePrice":"true"}';
   globalThis.fetch = (async () => ({
     ok: true,

@@ -66,8 +66,8 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
     };
   });
 
-  // A reaction runs for every change of the message. Rendering could skip a message that immediately follows the
-  // previous one.
+  // A MobX reaction runs for every change of the message. A React effect only runs after rendering. If one message is
+  // removed and the next one is set at once, the effect would miss the removal, and the next message would not appear.
   useEffect(() => {
     let stop: (() => void) | undefined;
     const hideNow = () => {

@@ -33,8 +33,8 @@ export const AddressInput = ({ onChangeText, ...field }: Props) => (
 const PIECE = /^\d*[a-z][a-z\d]*$/i;
 
 /**
- * Joins a crypto address that was copied in several lines. If one of the lines is a tag or memo, a blank separates the
- * lines.
+ * Removes the line breaks from a copied crypto address. If one of the lines looks like a tag or memo, replaces the line
+ * breaks with blanks instead, so that the tag or memo doesn't become part of the address.
  */
 export function parseAddress(text: string): string {
   const lines = text.trim().split(/\s*[\r\n]\s*/);

@@ -74,7 +74,10 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
 const lengthWithCommas = (maxLength?: number) =>
   maxLength ? Math.ceil(maxLength + maxLength / 3 - 1) : maxLength;
 
-/** Returns the position after the given number of characters in a formatted amount. Commas are not counted. */
+/**
+ * Converts a caret position in an amount without commas to the same position in the formatted amount. For example,
+ * position 4 in "12345" is position 5 in "12,345".
+ */
 function positionAfter(shown: string, characters: number): number {
   let at = 0;
   for (let left = characters; left > 0; at++) if (shown[at] !== ',') left--;

@@ -57,10 +57,11 @@ export function parseAmount(change: Change, limits: AmountLimits = {}): ParsedAm
 const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
 
 /**
- * Finds out which keys were pressed to change a text, and returns the `meaning` of the new text (see `FieldText`).
+ * Returns the `meaning` of a text that the user has changed by typing or deleting characters (see `FieldText`).
  * Characters that were already in the field keep their meaning, so a comma between thousands never becomes a decimal
- * comma. The `meaning` is undefined if a typed character can't be part of an amount. Returns undefined if the change
- * wasn't made by pressing keys, for example if a text was pasted.
+ * comma. If a typed character can't be part of an amount, `meaning` is undefined.
+ *
+ * For a pasted text, there is no result at all, because `parsePastedText` must parse this text instead.
  */
 function parseKeys({ text, caret }: Change, { text: before, meaning }: FieldText) {
   const end = caret === undefined ? countEqualAtEnd(before, text) : text.length - caret;

@@ -48,7 +48,8 @@ export function useClipboardOffer(
     void hasClipboardText().then((isThere) => {
       if (!isLatest) return;
       updateOffer(isThere);
-      // If there is nothing to paste, a field that has just appeared gets the focus.
+      // If there is no text to paste when the field appears, the field gets the focus, so that the user can type at
+      // once. Otherwise, the keyboard stays closed to make room for the button for pasting.
       if (!isThere && isFirstCheck.current) timer = setTimeout(focusField, SETTLED_MS);
       isFirstCheck.current = false;
     });

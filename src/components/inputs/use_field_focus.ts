@@ -50,7 +50,8 @@ export function useFieldFocus(name: string) {
     const release = blurWithKeyboard();
     return () => {
       release();
-      // This also runs if a focused field is removed, because a removed field reports no blur.
+      // Runs when the field loses the focus, and when a focused field is removed from the screen. A removed field
+      // doesn't report that it has lost the focus.
       reportFocus(false);
     };
   }, [isFocused, name, reportFocus]);

@@ -106,7 +106,7 @@ test('a sheet stays open if it is reopened before the app learns that the closin
   expect(onHidden).not.toHaveBeenCalled();
 });
 
-test('moves the screen reader into a sheet, and back to the button that opened the sheet', () => {
+test("moves the screen reader's focus into a sheet when the sheet opens, and back to the pressed button when the sheet closes", () => {
   const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
   render(<BaseButton text={phrase('Open')} />);
   const currentTarget = {} as HostInstance;

@@ -32,8 +32,9 @@ export function LayerHost({ children }: PropsWithChildren) {
   }, []);
 
   const ids = [...layers.keys()];
-  // Without `collapsable={false}`, phones would create these views only when they are first hidden, and move all their
-  // children.
+  // With `collapsable={false}`, React Native creates a native view for each layer from the start. Otherwise, it would
+  // create this view only when the layer is first hidden from screen readers, and would have to rebuild the whole layer
+  // for this.
   return (
     <Host.Provider value={put}>
       <View collapsable={false} aria-hidden={ids.length > 0} style={styles.screens}>

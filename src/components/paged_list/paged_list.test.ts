@@ -120,7 +120,7 @@ test.each([
   ['newest', true],
   ['oldest', false],
 ])(
-  'if the server sends the %s records first, adds a new record at the top with a single request',
+  'reloading a list takes only one request to show a new record at the top (the server sends the %s records first)',
   async (_, isNewestFirst) => {
     const { server, requested, list, scroll } = start(100);
     const { records } = server;

@@ -86,13 +86,16 @@ export class PagedList<Row> {
     if (canLoadMore(this.pages)) await this.loadNextPage();
   }
 
-  /** Requests a page again after it has failed to load. Shows a spinner. */
+  /** Requests a page again after it has failed to load, and shows a spinner. */
   async retry() {
     this.show(startLoading(this.pages));
     await this.failedStep();
   }
 
-  /** Requests a page again after it has failed to load. If this is the first page, no spinner is shown. */
+  /**
+   * Requests a page again some time after it has failed to load. If this is the first page, the error message and the
+   * "Try again" button stay visible until the page has loaded.
+   */
   async retryInBackground() {
     await this.failedStep();
   }

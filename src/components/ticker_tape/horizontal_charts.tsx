@@ -13,9 +13,12 @@ import { useTape } from './use_tape';
 
 type Props = {
   markets: readonly MarketRow[];
-  /** Prices of the last week by instrument id. Used for markets without their own chart data. */
+  /** Prices of the last week by instrument id. Used for markets whose `weeklyChartData` is missing. */
   charts: ReadonlyMap<number, number[]>;
-  /** True to use neutral colours, and to keep scrolling while the screen isn't focused. */
+  /**
+   * Shows all price changes in grey, whether the prices rise or fall. In addition, the cards keep scrolling while a
+   * different screen is open.
+   */
   isInitial?: boolean;
 };
 

@@ -28,7 +28,7 @@ type Props = PropsWithChildren<{
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Scroll view of the content. */
   refProp?: RefObject<ScrollView | null>;
-  /** True to leave the header's space to the content, for example while the keyboard is open. */
+  /** Hides the header, so that the content has more space, for example while the keyboard is open. */
   isHeaderHidden?: boolean;
 }>;
 

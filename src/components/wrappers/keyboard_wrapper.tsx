@@ -6,7 +6,9 @@ import { SIZES } from '@/config/theme';
 import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
 
 type Props = PropsWithChildren<{
-  /** Distance from the top of the window to the top of this view. Default: the distance in a card. */
+  /**
+   * Distance from the top of the window to the top of this view. The default value is the distance for a `CardPage`.
+   */
   verticalOffset?: number;
   enabled?: boolean;
   style?: StyleProp<ViewStyle>;

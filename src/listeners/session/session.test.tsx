@@ -42,7 +42,7 @@ function reopenApp() {
   }
 }
 
-test('keeps showing the maintenance notice after the maintenance has ended, until the app has restarted', async () => {
+test('after the maintenance has ended, keeps showing the maintenance notice until the app has restarted itself', async () => {
   const { result, unmount } = renderHook(() => useStart());
   await waitFor(() => expect(result.current.shown).toBe('ready'));
   app.exchange.control.maintenance(true);

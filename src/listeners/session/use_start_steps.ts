@@ -17,7 +17,8 @@ export function useStartSteps() {
   const appStore = useStores();
   const favorites = appStore.userStore.userData?.favoriteInstruments;
 
-  // Runs again whenever a new user record is stored, because each record contains a new `favorites` array.
+  // The steps don't use `favorites`. This dependency only makes them run again when the user record changes, because
+  // each new record contains a new `favorites` array.
   useEffect(() => {
     void loadExchangeRates(appStore);
     void offerNewerVersion(appStore);

@@ -16,8 +16,9 @@ export type PlanSelectionParams = { plans: AvailableStakingPlan[]; productId: nu
 
 export type AddFundsStakingParams = {
   productId: number;
-  /** Id of the running stake if `isDeposit` is true. Otherwise, id of the staking plan. */
+  /** Id of the staking plan. If `isDeposit` is true, id of the existing stake to which the user adds funds. */
   id: number;
+  /** True if the user adds funds to an existing stake. */
   isDeposit?: boolean;
   apy: Decimal;
   payoutFrequency: StakingPayoutFrequency;
@@ -30,7 +31,7 @@ export type StakingSuccessParams = {
   apy: Decimal;
   payoutFrequency: StakingPayoutFrequency;
   amount: Decimal;
-  /** Hours in which a new stake can be cancelled. */
+  /** Number of hours after staking during which the user can still cancel the new stake. */
   cancellationTime?: number;
 };
 

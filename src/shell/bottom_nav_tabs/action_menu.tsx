@@ -41,7 +41,8 @@ export const ActionMenu = (props: Props) => (
 
 function Content({ menu, cards }: Props) {
   const { isUp, close } = menu;
-  // `Layer` renders this component only while the menu is open.
+  // Raises the menu as soon as it has been rendered. `Layer` renders this component only while the menu is open, so no
+  // further check is needed.
   useEffect(() => isUp.set(true));
 
   const backdrop = useAnimatedStyle(() => ({

@@ -9,8 +9,9 @@ import type { TabBarProps } from './tab_bar_props';
 
 const { DEPOSIT_ENTERING, SEND_RECEIVE } = SCREENS_CONFIG.WALLETS;
 
-/** Delays in ms after which a sheet has closed and the next one can open. */
+/** Time in ms until the sheet with the products has closed. Only then can the sheet with the networks open. */
 const AFTER_PRODUCTS = 200;
+/** Time in ms until the sheet with the networks has closed. Only then can the deposit page open. */
 const AFTER_NETWORKS = platformOS.isIOS ? 400 : 100;
 
 /** Lets the user choose a product to deposit and, for crypto-assets, a network. Then opens the deposit page. */

@@ -18,8 +18,8 @@ export const BottomSheetChooser = observer(() => {
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
   /**
-   * Closes the sheet and returns true. If the sheet is already closed, for example after a double tap, only returns
-   * false. The store may then contain the data of the next chooser, which must stay open.
+   * Closes the sheet and returns true. If this function is called a second time, for example after a double tap, it
+   * does nothing and returns false. Otherwise, it could close the next chooser, which may have opened in the meantime.
    */
   const close = () => {
     if (utilsStore.chooserData !== chooserData) return false;

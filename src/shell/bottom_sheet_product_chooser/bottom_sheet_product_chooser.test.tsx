@@ -28,11 +28,14 @@ const ETH = product('ETH', 'Ethereum');
 const CAD = product('CAD', 'Canadian Dollar', { type: 'NationalCurrency' });
 const HIDDEN = product('XBT', 'Private', { isPrivate: true });
 
-test('offers national currencies before crypto-assets, and no private products', () => {
-  const offered = getOfferedProducts([BTC, HIDDEN, ETH, CAD]);
-  expect(offered).toEqual([CAD, BTC, ETH]);
-  expect(searchProducts(offered, 'tC')).toEqual([BTC]);
-  expect(searchProducts(offered, ' DOLL ')).toEqual([CAD]);
+test('lists only products that are open to the public, with national currencies first', () => {
+  expect(getOfferedProducts([BTC, HIDDEN, ETH, CAD])).toEqual([CAD, BTC, ETH]);
+});
+
+test('finds products by a part of their symbol or name, in upper or lower case', () => {
+  const products = [CAD, BTC, ETH];
+  expect(searchProducts(products, 'tC')).toEqual([BTC]);
+  expect(searchProducts(products, ' DOLL ')).toEqual([CAD]);
 });
 
 describe('when the product chooser closes,', () => {
@@ -62,7 +65,7 @@ describe('when the product chooser closes,', () => {
     QOVA_CONFIG.setProducts([]);
   });
 
-  test('passes the chosen product to the callback of this chooser, even if a new chooser has been opened while this one was closing', () => {
+  test('passes the chosen product only to the callback of the closing chooser, even if a second chooser has opened in the meantime', () => {
     fireEvent.press(screen.getByText('ETH'));
     wait(500);
     open(second);

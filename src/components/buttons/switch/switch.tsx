@@ -14,7 +14,7 @@ type Props = {
   value: boolean;
   /** Receives the new value. The switch moves when `value` changes. */
   handleOnPress: (value: boolean) => void;
-  /** Name of the setting for screen readers. */
+  /** Name of the switch that screen readers read out. */
   accessibilityLabel: string;
   disabled?: boolean;
 };

@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
   chart: { paddingTop: 20 },
   drawing: { width: PRICES.width, height: HEIGHT },
   /**
-   * `LineChart` draws its line only in the upper part of its own height. It is therefore taller than the area for the
-   * prices, so that the lowest point of the line lies next to its label on the price axis.
+   * Compensates for the empty space that `LineChart` leaves below its line. The line therefore fills the whole price
+   * area, and its lowest point lies next to the matching label of the price axis.
    */
   line: { width: PRICES.width, height: PRICES.height / LINE_PART },
 });

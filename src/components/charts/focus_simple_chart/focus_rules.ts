@@ -7,7 +7,9 @@ const [DAY, WEEK] = [RANGES.indexOf('1D'), RANGES.indexOf('1W')];
 
 const MAX_POINTS = 50;
 
-/** Returns the points of a time range that the chart draws. Older points are left out. */
+/**
+ * Returns the prices that the chart draws for a time range. If there are more than `MAX_POINTS`, leaves out the oldest.
+ */
 export const drawnPart = (data: readonly Series[], range: number): Series =>
   (data[range] ?? []).slice(-MAX_POINTS);
 

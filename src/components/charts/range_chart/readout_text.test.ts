@@ -10,6 +10,6 @@ test.each([
   [shortText(1234.56789, 8), '$1,234.568'],
   [clockText(date), '09:03:07'],
   [dayText(date), '05/01/2027'],
-])('formats the value or time at the cursor of a chart as in "%s"', (text, expected) => {
+])('shows the value or time at the cursor of a chart as "%s"', (text, expected) => {
   expect(text).toBe(expected);
 });

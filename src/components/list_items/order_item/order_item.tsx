@@ -16,7 +16,7 @@ import { StateMark } from './state_mark';
 type Props = ListedOrder & {
   /** The value "open" lets the user swipe the row to cancel the order. All other values are for closed orders. */
   type: string;
-  /** True for the last row of a completely loaded list. */
+  /** True for the last row of a list, once all rows have been loaded. Adds space below this row. */
   isLast?: boolean;
   onCancelButtonPress?: (orderId: number) => void;
 };

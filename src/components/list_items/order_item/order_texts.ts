@@ -27,8 +27,8 @@ type Amounts = Pick<
 >;
 
 /**
- * Returns the open quantity of an order. For a fully executed order, returns the original quantity, because nothing is
- * open.
+ * Returns the quantity that the row of an order shows. This is the part of the order that is still open. For a fully
+ * executed order, this part would be 0, so the row shows the original quantity instead.
  */
 export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantity'>, instrument?: Amounts) {
   const quantity = order.Quantity || order.OrigQuantity;

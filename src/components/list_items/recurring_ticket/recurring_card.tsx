@@ -8,14 +8,16 @@ import { BaseText } from '../../text/base_text';
 import { Logo } from '../base_row/logo';
 
 type Props = PropsWithChildren<{
-  /** Products that the user buys. A product that isn't configured is undefined. */
+  /**
+   * Products that the user buys. Contains undefined in place of a product that is missing from the app's configuration.
+   */
   products: readonly (ProductConfig | undefined)[];
   /** Shown to the right of the product names. */
   status: ReactNode;
   onPress: () => void;
 }>;
 
-/** Card of a recurring subscription or of one of its purchases. The children show the details. */
+/** Card of a recurring purchase, or of a single purchase that was made for it. The children show the details. */
 export const RecurringCard = ({ products, status, onPress, children }: Props) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
     <View style={styles.header}>

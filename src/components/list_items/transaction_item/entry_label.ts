@@ -27,7 +27,10 @@ export function transformTransactionType(type: Kind): Kind {
   return name ? (WITH_SLASHES[name] ?? labelOf(name)) : type;
 }
 
-/** Returns the label of a reference type, or an empty text if it has none. */
+/**
+ * Returns the label for the kind of record to which a ledger entry refers, for example "Trade". Returns an empty text
+ * if the app has no label for this kind.
+ */
 export function transformReferenceType(type: Kind): string {
   const name = typeof type === 'number' ? (ReferenceType[type] ?? '') : type;
   return Object.hasOwn(ReferenceTypeStr, name) ? labelOf(name) : '';

@@ -10,7 +10,7 @@ type ChoiceProps = {
   pickerData: readonly PickerItem[];
   /** Current value of the field. The sheet opens at this value, even if the list no longer offers it. */
   chosen?: PickerItem;
-  /** Called with the selected value, or with undefined if the list is empty. The caller hides the sheet. */
+  /** Called with the selected value, or with undefined if the list is empty. This function must also hide the sheet. */
   confirm: (value?: PickerItem['value']) => void;
 };
 

@@ -13,7 +13,8 @@ import { searchInstitutions } from './search_institutions';
 type Props = {
   isBankChooserVisible: boolean;
   /**
-   * Called once with the chosen institution, or with undefined if the user chose none. The caller then hides the sheet.
+   * Called once with the chosen institution, or with undefined if the user chose none. This function must also hide the
+   * sheet.
    */
   closeBankChooser: (institution?: FinancialInstitution) => void;
 };

@@ -2,9 +2,11 @@ import type { ImageSourcePropType } from 'react-native';
 import { images } from '@/assets/images';
 
 export type FinancialInstitution = {
-  /** Three-digit number of the financial institution. Empty for an institution that the user enters manually. */
+  /**
+   * Three-digit number that identifies the institution, because several institutions can have the same name. Empty for
+   * an institution that the user enters manually.
+   */
   institutionNumber: string;
-  /** Several institutions can have the same name. */
   institutionName: string;
   image?: ImageSourcePropType;
 };

@@ -9,7 +9,7 @@ type Props<Value> = {
   hide: () => void;
   choices: readonly Choice<Value>[];
   value: Value;
-  /** Called with the chosen value. The caller hides the sheet. */
+  /** Called with the chosen value. This function must also hide the sheet. */
   confirm: (value: Value) => void;
 };
 

@@ -12,7 +12,7 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   isCandle: boolean;
-  /** Called with the chosen chart type, even if it is the current one. The caller hides the sheet. */
+  /** Called with the chosen chart type, even if it is the current one. This function must also hide the sheet. */
   confirm: (isCandle: boolean) => void;
 };
 

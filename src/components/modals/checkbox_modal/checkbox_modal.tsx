@@ -12,7 +12,7 @@ import { ContactBubble } from './contact_bubble';
 
 type Props = {
   isVisible: boolean;
-  /** Called with the user's choice about marketing emails. The caller hides the sheet. */
+  /** Called with the user's choice about marketing emails. This function must also hide the sheet. */
   onPress: (receiveMarketingEmails: boolean) => void;
   onHide: () => void;
 };

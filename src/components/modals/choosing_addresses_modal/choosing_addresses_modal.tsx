@@ -19,7 +19,7 @@ type Props = {
   /** For deposit keys that contain an address in both formats, 0 shows the legacy address and 1 the segwit address. */
   activeTabBottomIndex: number;
   activeAddressIndex: number;
-  /** Called with the index of the chosen item of `addresses`. The caller must hide the sheet. */
+  /** Called with the index of the chosen item of `addresses`. This function must also hide the sheet. */
   setActiveAddressIndex: (index: number) => void;
 };
 

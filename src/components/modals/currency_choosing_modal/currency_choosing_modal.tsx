@@ -10,7 +10,7 @@ type Props = {
   symbols?: readonly string[];
   /** Symbol that is selected each time the sheet opens. */
   defaultActive: string;
-  /** Called with the chosen symbol. The caller hides the sheet. */
+  /** Called with the chosen symbol. This function must also hide the sheet. */
   confirm: (symbol: string) => void;
 };
 

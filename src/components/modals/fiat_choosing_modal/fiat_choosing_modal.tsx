@@ -6,7 +6,7 @@ type Props = {
   hide: () => void;
   symbols: readonly string[];
   defaultActive: string;
-  /** Called with the chosen symbol. The caller hides the sheet. */
+  /** Called with the chosen symbol. This function must also hide the sheet. */
   confirm: (symbol: string) => void;
 };
 

@@ -15,7 +15,7 @@ import { privacyPolicy } from './privacy_policy';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Called when the user acknowledges the policy. The caller hides the sheet. */
+  /** Called when the user acknowledges the policy. This function must also hide the sheet. */
   onContinue: () => void;
 };
 

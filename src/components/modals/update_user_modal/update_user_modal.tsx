@@ -7,8 +7,8 @@ type Props = { isVisible: boolean; hide: () => void };
 const SAMPLE_KEY = 'SAMPLEKEYSAMPLEKEYSAMPLE';
 
 /**
- * Preview of the sheet for enabling two-factor authentication. Its "Enable" button is always disabled. The working
- * sheet is `Enable2faModal`.
+ * Sample of the sheet for enabling two-factor authentication. Only the gallery of components shows this sample. Its
+ * "Enable" button is always disabled. Users see `Enable2faModal` instead.
  */
 export function UpdateUserModal(props: Props) {
   const [codeNumber, setCodeNumber] = useState('');

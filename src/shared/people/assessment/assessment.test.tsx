@@ -21,7 +21,8 @@ const submit = () => act(async () => fireEvent.press(screen.getByText('Continue'
 
 test('lets the user correct the answers after a failed assessment', async () => {
   await open();
-  // Each new answer to the second question replaces the previous one, so the third question remains unanswered.
+  // Answers the first question once, and changes the answer to the second question twice. The "Continue" button must
+  // stay disabled, because the third question is still unanswered.
   choose([...BAD, 'It moves', 'It can only rise']);
   screen.getByRole('button', { name: 'Continue', disabled: true });
   choose(GOOD.slice(2));

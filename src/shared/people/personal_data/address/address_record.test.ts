@@ -3,7 +3,8 @@ import { createEditedAddress } from './address_record';
 
 test('an edited address keeps the stored fields that the app does not know', () => {
   const stored = { ...verified.address, district: 'Downtown' };
-  // `address` and `unverified` must not be sent to the back end.
+  // The back end must receive neither `address`, which is the text from the address search, nor `unverified`, which
+  // only the back end itself can set.
   const draft = { ...stored, unit: '5', address: '120 Queen St W, Toronto', unverified: true };
   expect(createEditedAddress(draft)).toEqual({
     ...stored,

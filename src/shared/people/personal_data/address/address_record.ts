@@ -80,7 +80,9 @@ export const createEditedAddress = ({ unverified: _, address: __, ...draft }: Ad
   ...createSentAddress(draft),
 });
 
-/** Returns true if all parts are filled in, except for the optional unit. */
+/**
+ * Returns true if all required parts of the address are filled in. Only the unit (the apartment number) can be empty.
+ */
 export const isAddressComplete = (draft: AddressDraft) =>
   (['building', 'street', 'city', 'province', 'countryCode', 'country', 'postalCode'] as const).every(
     (part) => draft[part],

@@ -2,7 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { Place } from '@/platform/address_search';
 import { useAddressSearch } from './use_address_search';
 
-/** Functions that send the pending response with the details of an address, by place id. */
+/**
+ * Contains a function for each place id. The function answers the app's pending request for the details of this place.
+ */
 const answers: Record<string, () => void> = {};
 const reply = (body: object) => ({ json: async () => ({ status: 'OK', ...body }) }) as Response;
 

@@ -18,8 +18,8 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   /**
-   * Called with the code that was sent to the phone, and with the two-factor code if one is required. The caller must
-   * close the sheet.
+   * Called with the code that was sent to the phone, and with the two-factor code if one is required. This function
+   * must also hide the sheet.
    */
   confirm: (phoneCode: string, twoFactorCode: string) => unknown;
   is2FARequired: boolean;
