@@ -32,6 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   authStore.setIsAuthorized(false);
+  WebSocketManager.wS = null;
   jest.useRealTimers();
 });
 
@@ -54,9 +55,9 @@ test('retries after 2, 4, 8 … at most 60 seconds until the request succeeds', 
 });
 
 test.each([
-  ['the app returns to the foreground', () => setAppState('background'), () => setAppState('active')],
-  ['the network comes back', () => setOnline(false), () => setOnline(true)],
-])('stops retrying in the background or offline, and retries at once when %s', async (_, leave, comeBack) => {
+  ['the app returns from the background', () => setAppState('background'), () => setAppState('active')],
+  ['the phone is online again', () => setOnline(false), () => setOnline(true)],
+])("doesn't retry a failed request until %s", async (_, leave, comeBack) => {
   void withRetries({ request })(appStore);
   await pass(1);
   leave();
@@ -67,19 +68,26 @@ test.each([
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('retries at once in a new engine session, except for data that is requested in each session anyway', async () => {
-  const perSession = jest.fn().mockRejectedValue({});
-  void withRetries({ request })(appStore);
-  void withRetries({ request: perSession, lifetime: 'engineSession' })(appStore);
-  await pass(1);
+function startNewEngineSession() {
   authStore.setSocketSession(false);
   WebSocketManager.wS = {} as WebSocket;
   authStore.setSocketSession(true);
+}
+
+test('retries a failed request as soon as a new engine session starts', async () => {
+  void withRetries({ request })(appStore);
+  await pass(1);
+  startNewEngineSession();
   await pass(0);
   expect(request).toHaveBeenCalledTimes(2);
+});
+
+test('when the engine session ends, stops retrying requests that each new session sends anyway', async () => {
+  void withRetries({ request, lifetime: 'engineSession' })(appStore);
+  await pass(1);
+  startNewEngineSession();
   await pass(300);
-  expect(perSession).toHaveBeenCalledTimes(1);
-  WebSocketManager.wS = null;
+  expect(request).toHaveBeenCalledTimes(1);
 });
 
 test.each([

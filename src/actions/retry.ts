@@ -28,8 +28,8 @@ export function scheduleRetry({ authStore }: AppStore, failures: number, retry: 
 }
 
 /**
- * Conditions for how long a request is retried. Each function is called before the request, and returns a check. The
- * request is retried only while this check returns true.
+ * Conditions under which a failed request is retried. Each function is called before the first attempt, and returns a
+ * check. This check is called before each retry. If it returns false, the retries end.
  */
 const LIFETIMES = {
   /** Retries the request until the user signs out or switches to a different account. */

@@ -16,7 +16,10 @@ type Settings = {
   formDataCtor?: new () => unknown;
 };
 
-/** Settings that several REST clients can share. The app doesn't use any of them. */
+/**
+ * Settings that several REST clients can share. The clients support all of them, but the app needs none and therefore
+ * passes an empty configuration.
+ */
 export class Configuration implements Settings {
   apiKey: Settings['apiKey'];
   username: Settings['username'];

@@ -166,18 +166,26 @@ test.each<[string, () => Promise<unknown>]>([
   expect(sent).toEqual([]);
 });
 
-test("options of a single call have priority over the configuration, which has priority over the client's options", async () => {
+test('an option of a single call overrides the same option in the configuration', async () => {
   const configuration = new Configuration({
-    basePath: 'https://other.test',
     baseOptions: { timeout: 5, headers: { base: '1', both: '1' } },
   });
   await new AuthApi(configuration, 'https://exchange.test', http).authSignIn({} as never, {
     headers: { both: '2', authorization: 'captcha' },
   });
-  await AuthApiFactory(undefined, undefined, http).authSignIn();
-  expect(sent[0]).toMatchObject({ url: 'https://other.test/auth/sign-in', timeout: 5 });
+  expect(sent[0]).toMatchObject({ timeout: 5 });
   expect(sent[0]?.headers).toMatchObject({ base: '1', both: '2', authorization: 'captcha' });
-  expect(sent[1]?.url).toBe(`${BASE_PATH}/auth/sign-in`);
+});
+
+test('the address in the configuration overrides the address that the client was created with', async () => {
+  const configuration = new Configuration({ basePath: 'https://other.test' });
+  await new AuthApi(configuration, 'https://exchange.test', http).authSignIn({} as never);
+  expect(sent[0]?.url).toBe('https://other.test/auth/sign-in');
+});
+
+test('a client that was created without an address uses the development server', async () => {
+  await AuthApiFactory(undefined, undefined, http).authSignIn();
+  expect(sent[0]?.url).toBe(`${BASE_PATH}/auth/sign-in`);
 });
 
 test.each([

@@ -49,8 +49,8 @@ export const paramCreator =
     );
 
 /**
- * Creates a function for each operation. It prepares the request, and resolves with a second function, which sends the
- * request.
+ * Creates a function for each operation. Calling one of these functions prepares a request, and resolves with a second
+ * function that sends the request.
  */
 export const functionalLayer =
   <T extends Table>(table: T) =>

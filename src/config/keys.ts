@@ -1,4 +1,4 @@
-/** Keys of the data that the app stores on the device at start-up. */
+/** Keys under which the app stores data on the device, for use at its next start. */
 export const STORAGE_CONFIG = {
   CONFIGS: 'configs',
   ORIGINAL_HASH_CONFIGS: 'original_hash_configs',

@@ -39,8 +39,8 @@ export type WithdrawProviderConfig = {
   addressValidatorRegex?: string;
   templateForm: WithdrawTemplateForm;
   /**
-   * Name of the withdrawal template in the trading engine. If it is missing or "DefaultWithdrawTemplate", the template
-   * has the product's name.
+   * Name of the product's withdrawal template in the trading engine. If this field is missing or
+   * "DefaultWithdrawTemplate", the template's name is the product's symbol, such as "XRP".
    */
   withdrawTemplateType?: string;
   whitelisting?: boolean;

@@ -59,16 +59,17 @@ test.each([
   expect(parsePayload(name, [record])).toBe(INVALID_PAYLOAD);
 });
 
-test('removes invalid records from a complete list', () => {
+test('removes invalid and repeated records from a list that the engine sends as a whole', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
   expect(read('GetOpenOrders', first, null, second, { ...first }).map(({ OrderId }) => OrderId)).toEqual([
     1, 2,
   ]);
 });
 
-test('replaces invalid records with undefined if a list arrives in pages', () => {
+test('keeps the place of an invalid record in a list that the engine sends in pages', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
-  // Removing a record would shorten the page. The app uses the page's length to calculate where the next page starts.
+  // Invalid records stay in the page as undefined, because the app uses the page's length to calculate where the next
+  // page starts.
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 

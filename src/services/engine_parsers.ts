@@ -86,8 +86,8 @@ const parsePublicTrade = tupleParser<TradeValues>(0, 1, 2, 3, 6, 8);
 const parseTicker = tupleParser<TickerValues>(0, 1, 2, 3, 4, 5);
 
 /**
- * One parser for each reply and event that has a type. The type check fails if a parser is missing or returns the wrong
- * type.
+ * A table with one parser for each engine reply and event whose payload has a TypeScript type. The compiler reports a
+ * missing parser, and a parser that returns something else.
  */
 type Parsers<Payloads> = {
   readonly [Name in keyof Payloads as unknown extends Payloads[Name] ? never : Name]: Parser<Payloads[Name]>;

@@ -71,8 +71,9 @@ export class EngineRequest {
   }
 
   /**
-   * Rejects the request because its reply is lost or no longer expected. `mayArrive` is true if the engine can still
-   * receive the request. This is possible if the app stopped waiting, but not if the gateway closed the connection.
+   * Rejects the request, because the app no longer expects a reply. `mayArrive` is true if the engine may still receive
+   * the request or carry it out. This can happen if the app stopped waiting, but not if the gateway closed the
+   * connection.
    */
   giveUp(mayArrive = false) {
     clearTimeout(this.timeout);

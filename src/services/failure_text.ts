@@ -34,11 +34,15 @@ export function codeFailureText(failure: unknown): AnyText {
   return isAboutCode ? 'default_errors:code_is_not_correct' : failureText(failure);
 }
 
-/** Returns true if no response arrived, or if its status is 500 or above. The request may have been carried out. */
+/**
+ * Returns true if the server may have carried out the request although it failed. This is the case if no response
+ * arrived, or if the response has a status of 500 or above.
+ */
 export function isReplyLost(failure: unknown): boolean {
   const { status, isLost } = failure as RestFailure & EngineFailure;
   if (status !== undefined) return status >= 500;
-  // A REST request without a response fails with an `Error`. The engine's failures are plain objects instead. Their
-  // field `isLost` is missing if the request was refused or never sent.
+  // A REST request without a response fails with an `Error`. An engine request fails with a plain object, whose field
+  // `isLost` is true if the request was sent but no usable reply arrived. The field is missing if the request was
+  // refused or never sent.
   return isLost ?? failure instanceof Error;
 }

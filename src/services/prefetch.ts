@@ -41,8 +41,8 @@ const fetchConfig = async (hash?: string) => {
 };
 
 /**
- * Delays work until the first screen is visible. On a slow phone, hashing the configuration takes longer than drawing
- * that screen.
+ * Postpones a task until the first screen is visible. Otherwise, calculating the hash of the configuration would delay
+ * that screen on slow phones.
  */
 const defer = (work: () => Promise<void>) => setTimeout(work, 3000);
 

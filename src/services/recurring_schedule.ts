@@ -28,14 +28,15 @@ const phoneClock = (): Clock => ({
 
 const dateOf = (moment: number) => Math.floor(moment / DAY);
 const dayOfMonth = (moment: number) => new Date(moment * 60_000).getUTCDate();
-/** Returns the weekday, from 1 for Monday. 1970 began on a Thursday. */
+/** Returns the weekday, from 1 for Monday. Adds 3 because day 0, which is 1 January 1970, was a Thursday. */
 const weekdayOf = (moment: number) => ((dateOf(moment) + 3) % 7) + 1;
 const toLocal = (moment: number, { offset }: Clock) => moment + offset(moment);
 const fromLocal = (local: number, { offset }: Clock) => local - offset(local - offset(local));
 
 /**
- * Returns the first time in the future that `fits` accepts. Tries one time per day: `momentAfter(n)` returns the time
- * to try on the day n days from today. Tries 100 days, because the next purchase on the 31st can be two months away.
+ * Returns the first future moment that `fits` accepts. Checks one moment on each of the next 100 days. `momentAfter`
+ * returns the moment to check for a number of days from today. 100 days are enough, because even purchases on the 31st
+ * are at most two months apart.
  */
 function nextOf(momentAfter: (days: number) => number, fits: (moment: number) => boolean, { now }: Clock) {
   for (let days = 0; days < 100; days++) {
@@ -46,9 +47,9 @@ function nextOf(momentAfter: (days: number) => number, fits: (moment: number) =>
 }
 
 /**
- * Returns the day of the month that the exchange stores, in UTC. An evening in Canada is on the next day in UTC, so the
- * evening of the 14th is stored as the 15th. The length of the month makes no difference: the evening of the 30th is
- * always stored as the 31st, and the evening of the 31st as the 1st.
+ * Returns the day of the month that the exchange stores for a monthly purchase, in UTC. In Canada, an evening is
+ * already on the next day in UTC. The next day is calculated as if every month had 31 days: the evening of the 14th is
+ * stored as the 15th, the evening of the 30th as the 31st, and the evening of the 31st as the 1st.
  */
 function storedDay(moment: number, clock: Clock): number {
   const local = toLocal(moment, clock);
@@ -86,12 +87,11 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // Two different schedules can have the same stored time, which is in UTC. Example for Toronto, in a February with 28
-  // days:
-  // - Purchases at 23:30 on the 28th are stored as 04:30 on the 29th, because Toronto is 5 hours behind UTC in winter.
-  // - Purchases at 00:30 on the 29th are also stored as 04:30 on the 29th. The next such purchase is in March, when
-  //   daylight saving time has begun and Toronto is only 4 hours behind UTC.
-  // In such a case, assume the second schedule, and calculate its local time for the next month that has a 29th.
+  // Two different schedules can be stored as the same day and time in UTC. In February 2027, these two schedules for
+  // Toronto are both stored as 04:30 on the 29th:
+  // - 23:30 on the 28th. The next purchase is on 28 February, when Toronto is 5 hours behind UTC.
+  // - 00:30 on the 29th. The next purchase is on 29 March, when Toronto is 4 hours behind UTC (daylight saving time).
+  // The app can't tell them apart. It assumes the second schedule, whose day is the same as the stored day.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

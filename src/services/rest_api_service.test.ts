@@ -98,8 +98,8 @@ describe('renews expired access tokens', () => {
   const broken: Reply = [503, { error: 'later' }];
 
   test.each<[token: string, ends: unknown, after: number, accepted: string, renewal: Reply, sends: string]>([
-    // Columns: state of the access token, end of the call, seconds since the sign-in, the only token that the back end
-    // accepts, the back end's response to a renewal of the token, requests that the app sends.
+    // Columns: state of the access token, result of the call, and seconds since the sign-in. The other columns are the
+    // only token that the back end accepts, its response to a renewal of the token, and the requests that the app sends.
     ['is valid for 61 seconds', 'done', 839, 'old', renewed, 'old'],
     ['expires in 59 seconds', 'done', 841, 'old', renewed, 'old renewal'],
     ["expires in 59 seconds and can't be renewed", 'done', 841, 'old', refused, 'old renewal'],
@@ -112,7 +112,7 @@ describe('renews expired access tokens', () => {
     ['is refused and the renewal is refused', 'signed out', 0, 'new', refused, 'old renewal'],
     ['is refused even after the renewal', 'signed out', 0, 'none', renewed, 'old renewal new'],
   ])(
-    'if the access token %s, a REST call ends with "%s"',
+    'if the access token %s, the result of a REST call is "%s"',
     async (_, ends, after, accepted, renewal, sends) => {
       answer = (call) => {
         if (isRenewal(call)) return renewal;

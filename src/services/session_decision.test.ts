@@ -47,6 +47,9 @@ test.each([
   ['token', { result: false, errormsg: 'Server Error', errorcode: 102 }, 'refused'],
   ['', 'Endpoint Not Found', 'refused'],
   ['token', null, 'refused'],
-])('after the session token "%s" and the reply %j, the session is %s', (token, reply, verdict) => {
-  expect(checkSessionReply(token, reply)).toBe(verdict);
-});
+])(
+  'if the app sends the session token "%s" and the engine replies %j, the session is %s',
+  (token, reply, verdict) => {
+    expect(checkSessionReply(token, reply)).toBe(verdict);
+  },
+);

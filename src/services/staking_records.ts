@@ -69,8 +69,9 @@ const parseStake = recordParser<
 });
 
 /**
- * Parses a stake. Missing fields don't make it invalid, because it holds the user's money. A stake without an id can be
- * shown but not changed. Its plan is removed, because without a plan the app offers no actions.
+ * Parses a stake. A stake with missing fields is still valid, because it holds the user's money. A stake without an id
+ * can be shown but not changed. This function therefore removes its plan, because the app offers no actions for a stake
+ * without a plan.
  */
 export function parseStakingSubscription(value: unknown): StakingSubscriptionRecord {
   const stake = parseStake(value);

@@ -3,8 +3,9 @@ import { Buffer } from 'buffer';
 const MINUTE = 60_000;
 
 /**
- * Returns when a token expires, in ms, without checking its signature. The lifetime is the difference of the token's
- * own timestamps, because the phone's clock may be hours off. An invalid token counts as expired.
+ * Returns the time in ms, on the phone's clock, at which a token expires. Adds the token's lifetime to the time at
+ * which the token arrived, because the phone's clock may differ from the server's by hours. An invalid token counts as
+ * expired. Doesn't check the signature.
  */
 function getExpiry(token: string, receivedAt: number): number {
   try {
@@ -20,8 +21,8 @@ export const isTokenExpired = (token: string, receivedAt: number) =>
   getExpiry(token, receivedAt) < Date.now();
 
 /**
- * Returns when to renew a token. This is a minute before the token expires, or in the last quarter of its lifetime if
- * the token is valid for less than four minutes.
+ * Returns the time in ms at which to renew a token. This is a minute before the token expires, or after three quarters
+ * of its lifetime if the token is valid for less than four minutes.
  */
 export function renewalTime(token: string, receivedAt: number): number {
   const end = getExpiry(token, receivedAt);

@@ -32,7 +32,7 @@ test.each([
   ['Sell', 'Stop', 1, -1],
   ['Short', 'ReserveOrder', 1, 10],
 ])(
-  'converts an open order with the side %s and the type %s to numbers',
+  'converts the side "%s" and the type "%s" of an open order to the numbers %d and %d',
   (SideTitle, OrderTypeTitle, Side, OrderType) => {
     const order = { OrderId: 7, Side: SideTitle, OrderType: OrderTypeTitle };
     expect(TradingManager.convertOpenOrderAPData(order)).toEqual({

@@ -77,7 +77,7 @@ test.each([
 const SENT = '+16045550199';
 const NO_PHONE = 'Invalid phone number';
 
-test.each([
+const PHONE_NUMBERS = [
   ['6045550199', SENT, ''],
   ['(604) 555-0199', SENT, ''],
   ['604.555.0199 ', SENT, ''],
@@ -88,7 +88,12 @@ test.each([
   ['104 555 0199', '+1045550199', NO_PHONE],
   ['+47 22 12 34 56', '+1+4722123456', NO_PHONE], // ten digits, but not a number from Canada
   ['', '+1', NO_PHONE],
-])('converts the phone number "%s" to %s, and shows "%s"', (typed, sent, shown) => {
+] as const;
+
+test.each(PHONE_NUMBERS)('converts the entered phone number "%s" to %s', (typed, sent) => {
   expect(toPhoneNumber(`+1${typed}`)).toBe(sent);
+});
+
+test.each(PHONE_NUMBERS)('accepts only Canadian phone numbers: "%s"', (typed, _, shown) => {
   expect(i18n.t(phone(`+1${typed}`))).toBe(shown);
 });

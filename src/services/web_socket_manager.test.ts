@@ -116,7 +116,7 @@ test('requests a session before sending the requests that were waiting for a con
   expect(socket.names).toEqual(['2 WebAuthenticateUser', '4 GetProducts']);
   expect(reports).toEqual(['up']);
 
-  // Each message that arrives triggers the next waiting request.
+  // Requests that waited for the connection are sent one at a time: each message from the engine triggers the next one.
   send('GetOMSs');
   socket.sendEvent('Level1UpdateEvent');
   expect(socket.names.slice(2)).toEqual(['6 GetOMSs', '8 GetInstruments']);

@@ -264,7 +264,8 @@ test('after a callback has received its two-factor code, product or captcha toke
   const codes: string[] = [];
   utilsStore.get2FACode((code) => {
     codes.push(code);
-    // The callback that receives a two-factor code can request another code.
+    // The callback that receives a two-factor code can ask the user for a second code, for example if the first one was
+    // wrong.
     if (codes.length === 1) utilsStore.get2FACode((next) => codes.push(next));
   });
   utilsStore.closeModal('111111');

@@ -84,7 +84,7 @@ export class AppStore {
         'defaultInterval',
         'isCandleDefaultValue',
       ]),
-      // The user store's other fields aren't saved on the phone, because each sign-in loads them again.
+      // Only these fields of the user store are saved on the phone. Each sign-in loads the remaining fields again.
       persistFields(this.userStore, 'user', [
         'reviewModalWasShownDate',
         'depositsCount',

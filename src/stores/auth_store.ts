@@ -10,7 +10,10 @@ export type SavedUser = {
   userName: string;
   auth: AuthMobileType;
   userId: number | string;
-  /** Permissions of the device key. Only for biometric sign-in. */
+  /**
+   * Permissions of the API key with which this phone signs in after a biometric check. Undefined if the user doesn't
+   * sign in by biometrics.
+   */
   permissions?: string[];
   /** Account that opens after a biometric sign-in. */
   defaultAccountId?: number;
@@ -77,7 +80,7 @@ export class AuthStore {
     if (!value) this.dependencies.signedOut();
   }
 
-  /** Saves how a user signs in on this device. The default account that was saved for this user stays the same. */
+  /** Saves how a user signs in on this phone. Keeps the user's default account, which is stored in the same record. */
   setUserAuth(way: Omit<SavedUser, 'defaultAccountId'>) {
     const { defaultAccountId } = this.findUser(way.userName) ?? {};
     this.saveUser({ ...way, defaultAccountId });

@@ -4,7 +4,7 @@ import type { AnyText } from '@/translations';
 export type ChooserItem = {
   title: AnyText;
   onPress: () => void;
-  /** True for the selected row and false for the others. Undefined in a chooser without a selection. */
+  /** True if this row is selected. Undefined if the rows are actions, of which none can be selected. */
   active?: boolean;
   disabled?: boolean;
   iconName?: string;

@@ -45,8 +45,8 @@ export class Level2Book {
   }
 
   /**
-   * Call this when the engine stops sending updates. The visible rows stay, but order prices can't be calculated from
-   * them.
+   * Marks the order book as outdated. Call this when the engine stops sending updates. The rows stay visible, but are
+   * no longer used to calculate order prices.
    */
   pause() {
     this.isLive = false;

@@ -80,7 +80,7 @@ test('while a banner is visible, queues new banners and keeps only the latest on
   expect(await newBanners()).toEqual(['not_filled', 'filled']);
 });
 
-test('announces a new order even if the banner of an earlier order is still visible when it is placed', async () => {
+test("if an order is placed while the banner of an earlier order is visible, shows the new order's banner afterwards", async () => {
   const { utilsStore } = appStore;
   isBannerKept = true;
   await send({ LimitPrice: '90000' });

@@ -2,9 +2,7 @@
 export class PendingCallback<Value> {
   private callback: ((value: Value) => void) | undefined;
 
-  /**
-   * Registers the callback that receives the next value. Without an argument, the previously registered callback stays.
-   */
+  /** Registers the callback that receives the next value. Does nothing if `callback` is undefined. */
   set(callback?: (value: Value) => void) {
     if (callback) this.callback = callback;
   }

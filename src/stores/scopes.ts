@@ -31,7 +31,7 @@ export enum AppScope {
   ApiKeysEdit = 'API_KEYS_EDIT',
 }
 
-/** Scopes that depend only on the account's verification level. */
+/** Features ("scopes") whose availability depends only on the account's verification level. */
 export const ACCOUNT_SPECIFIC_SCOPES: readonly AppScope[] = [
   AppScope.Trade,
   AppScope.Deposit,
@@ -40,8 +40,8 @@ export const ACCOUNT_SPECIFIC_SCOPES: readonly AppScope[] = [
 ];
 
 /**
- * Scopes that depend on both the verification level and the user's permissions. Scopes that are neither in this list
- * nor in `ACCOUNT_SPECIFIC_SCOPES` depend only on the permissions.
+ * Features ("scopes") whose availability depends on both the account's verification level and the user's permissions.
+ * Scopes that are neither in this list nor in `ACCOUNT_SPECIFIC_SCOPES` depend only on the permissions.
  */
 export const SHARED_SCOPES: readonly AppScope[] = [
   AppScope.ConvertFunds,

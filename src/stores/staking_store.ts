@@ -59,14 +59,17 @@ export class StakingStore {
   }
 
   /**
-   * True if the stakes match the balances. Otherwise, the sum of stakes and balances could count coins twice, or not at
-   * all.
+   * True if the stakes and the balances are from the same point in time. Otherwise, coins that have just been staked or
+   * unstaked could count twice, or not at all, in the sum of stakes and balances.
    */
   get isConsistent() {
     return this.hasLoaded && !this.isOutdated && !this.unsettledProducts.length;
   }
 
-  /** Statistics for calculating sums over all stakes. Undefined if the statistics of any stake are missing. */
+  /**
+   * Statistics of all stakes, from which totals can be calculated. Undefined if the statistics of any stake are
+   * missing, because the totals would then be too low.
+   */
   get totals(): StakingStatisticsRecord[] | undefined {
     const { hasLoaded, statistics, subscriptions } = this;
     return hasLoaded && StakingManager.areComplete(statistics, subscriptions) ? statistics : undefined;

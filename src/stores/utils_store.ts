@@ -72,8 +72,8 @@ export class UtilsStore {
 
   private loaders: readonly Loader[] = [];
   /**
-   * Functions that hide the loaders that `setIsLoaderVisible` (key: false) and `setIsAppBlocked` (key: true) have
-   * shown.
+   * Functions that hide the loaders of `setIsLoaderVisible` and `setIsAppBlocked`. Each of these two setters shows at
+   * most one loader. The key is true for the loader of `setIsAppBlocked`, which is invisible.
    */
   private setterLoaders = new Map<boolean, () => void>();
   private codeCallback = new PendingCallback<string>();
@@ -99,8 +99,9 @@ export class UtilsStore {
   }
 
   /**
-   * Blocks the screen. Returns a function that hides this loader. The screen stays blocked until all loaders are
-   * hidden. Signing out hides all loaders that belong to the user. Hiding a loader twice has no effect.
+   * Shows a loader that blocks the screen, and returns a function that hides this loader. The screen stays blocked
+   * until all loaders are hidden. Signing out hides all loaders that were shown while the user was signed in. Hiding a
+   * loader twice has no effect.
    */
   showLoader(isInvisible = false, cancel?: () => void): () => void {
     const loader: Loader = { isInvisible, belongsToUser: this.isSignedIn(), cancel };

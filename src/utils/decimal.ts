@@ -29,8 +29,8 @@ export function decimalOrZero(value: BigNumber.Value | null | undefined): BigNum
 }
 
 /**
- * Returns true if an amount in a received record equals the amount that the app has sent. The sent text can have more
- * digits than a number can hold.
+ * Returns true if an amount in a received record equals the amount that the app has sent. Compares the amounts as
+ * numbers, because the sent text can have more digits than the number in the record.
  */
 export const isAmountSent = (sent: string, received: number): boolean =>
   decimal(sent).toNumber() === received;

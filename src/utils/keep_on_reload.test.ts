@@ -9,7 +9,8 @@ test('returns the same object after a code reload, unless a store or service has
   );
   const change = (id: number) => Object.assign(modules.get(id) ?? {}, { factory: {} });
   const make = () => keepOnReload('thing', () => ({}));
-  // Without the bundler's list of modules, `keepOnReload` creates a new object at each call.
+  // Code is reloaded only by the bundler during development. Without the bundler, `keepOnReload` creates a new object
+  // at each call.
   expect(make()).not.toBe(make());
 
   Object.assign(globalThis, { __r: { getModules: () => modules } });

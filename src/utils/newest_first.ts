@@ -18,8 +18,9 @@ export type ListSource<Row> = {
 export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
   /**
-   * Length of the list if the server sends the oldest records first. The pages are then counted back from the end of
-   * the list. 0 if the server sends the newest records first, or if the length is unknown.
+   * Position after the last record of the list, if the server sends the oldest records first. The pages are then
+   * counted back from this position. 0 if the server sends the newest records first, or if the end of the list is
+   * unknown.
    */
   let end = 0;
 

@@ -54,6 +54,6 @@ export const TransactionManager = {
     return comesIn ? TransactionIcon.Received : TransactionIcon.Made;
   },
 
-  /** Returns a style that applies only to outgoing money. Returns false if the icon is for incoming money. */
+  /** Returns `value`, such as a style, if the icon is for outgoing money. Otherwise, returns false. */
   returnIfMade: <Value>(icon: string, value: Value): Value | false => icon === TransactionIcon.Made && value,
 };

@@ -28,8 +28,8 @@ export const toggleFavoriteProduct = (appStore: AppStore, productId: number) =>
   );
 
 /**
- * Lists of favourites that are being saved. Each key contains the name of the list and the number of the user's
- * sign-in.
+ * Lists of favourites that are being saved. Each key consists of the list's name and a number that changes with each
+ * sign-in, so that a new user doesn't wait for the previous user's request.
  */
 const pendingLists = new Map<string, number[]>();
 

@@ -13,9 +13,9 @@ import { getBalances, lookUpLostConversion } from './lost_conversion';
 const NOT_SENT = { title: 'convert:not_sent_title', message: 'convert:not_sent' } as const;
 
 /**
- * Converts US dollars at a quoted price, once. Returns true if the conversion is known to have succeeded, and shows the
- * reason if not. Only one conversion runs at a time, and none while the outcome of an earlier conversion is being
- * looked up.
+ * Converts US dollars at a quoted price. Returns true if the conversion is known to have succeeded. Otherwise, shows
+ * the reason. Only one conversion can run at a time, and the next one must wait until the outcome of the previous one
+ * is known.
  */
 export async function convert(appStore: AppStore, pair: ConversionPair, quote: Quote): Promise<boolean> {
   if (mustWaitForOutcome(appStore, 'conversion', 'convert:unsettled')) return false;

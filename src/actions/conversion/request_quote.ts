@@ -20,8 +20,8 @@ const [SELL, MAKER] = [1, 1];
 const NO_MESSAGE = { msg: '' };
 
 /**
- * Reserves a price for converting an amount of US dollars, while the loader is visible. If that fails, shows the reason
- * and returns undefined.
+ * Shows a loader, and reserves a price for converting an amount of US dollars. If that fails, shows the reason and
+ * returns undefined.
  */
 export async function requestQuote(
   appStore: AppStore,

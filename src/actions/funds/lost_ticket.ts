@@ -31,7 +31,10 @@ export async function lookUpLostTicket(
   return (await lookUpLostReply(appStore, lost, lookup, isResumed)) ?? false;
 }
 
-/** Time in ms during which the phone may still deliver data that the app wrote to a lost connection. */
+/**
+ * Time in ms after which a withdrawal request without a reply can no longer reach the exchange. Until then, the request
+ * may still be in the phone's send buffer, although the app has given up the connection.
+ */
 const DELIVERY_MS = 15 * 60_000;
 
 /**

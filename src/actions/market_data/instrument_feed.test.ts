@@ -86,7 +86,7 @@ test('shows no error if the user cancels an order with a double tap', async () =
   expect(app.alert).not.toHaveBeenCalled();
 });
 
-test('shows no error if the reply to a successful cancellation is lost', async () => {
+test('shows no error if the exchange cancels an order but its reply is lost', async () => {
   await cancelWithLostReply(await placeOrder());
   expect(app.alert).not.toHaveBeenCalled();
 });
@@ -96,7 +96,7 @@ test('shows an error if the exchange refuses to cancel an order', async () => {
   expect(app.alert).toHaveBeenCalledTimes(1);
 });
 
-test("if the reply to a cancellation is lost and the open orders can't be loaded, says that the order status is unknown", async () => {
+test("if the reply to an order's cancellation is lost and the open orders can't be loaded, says that the order status is unknown", async () => {
   const orderId = await placeOrder();
   app.exchange.control.refuse('GetOpenOrders');
   await cancelWithLostReply(orderId);

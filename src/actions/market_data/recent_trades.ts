@@ -14,8 +14,8 @@ const RESUME_MS = 4000;
 let followed: Subscription | undefined;
 
 /**
- * Keeps an instrument's latest public trades in the trading store. Several lists can share them. Returns a function
- * that unsubscribes one list.
+ * Keeps an instrument's latest public trades in the trading store, for one list on the screen. Returns a function that
+ * the list calls when it no longer needs the trades. The updates end when no list needs them.
  */
 export function followTrades(appStore: AppStore, instrumentId: number): () => void {
   if (followed?.instrumentId !== instrumentId) {

@@ -60,8 +60,9 @@ async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Prom
 }
 
 /**
- * Returns at least one page of the latest orders, and always all orders that are newer than the known orders. Returns
- * undefined if the request fails.
+ * Returns the account's latest orders, or undefined if the request fails. Loads only one page by default. If `known`
+ * contains the ids of earlier orders, loads more pages until one of them includes a known order, so that no newer order
+ * is missing.
  */
 export const fetchLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
   fetchNewest(accountId, known).catch(() => undefined);

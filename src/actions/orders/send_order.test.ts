@@ -61,14 +61,18 @@ test("sends an order even if the account's earlier orders can't be loaded", asyn
   expect(Date.now() - start).toBeLessThan(5000);
 });
 
-test('before sending an order, waits a short time for the verification level', async () => {
+test('if the verification level is still loading, waits for it before checking whether the user may trade', async () => {
   const { userStore } = appStore;
   act(() => userStore.clearAccount());
   const sent = send();
   act(() => userStore.setVerificationLevel(0));
   expect(await sent).toEqual({ kind: 'not_sent' });
   expect(shownAlerts()).toEqual([expect.stringContaining('Complete verification')]);
+  act(() => userStore.setVerificationLevel(2));
+});
 
+test("sends an order after a short wait if the verification level doesn't load", async () => {
+  const { userStore } = appStore;
   act(() => userStore.clearAccount());
   expect(await send()).toEqual({ kind: 'placed' });
   act(() => userStore.setVerificationLevel(2));

@@ -86,9 +86,9 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     return { kind: 'not_sent' };
   }
   const { latestOrders, openOrders } = tradingStore;
-  // If the reply is lost, the app looks for an order that isn't in `known`. `known` must contain all open orders,
-  // because the list of the latest orders can lack some of them. Otherwise, an earlier order that changes during the
-  // lookup would be mistaken for the new order.
+  // `known` contains the orders that existed before this one. If the engine's reply is lost, the app looks for an order
+  // that isn't in `known`. The list of the latest orders is incomplete, so `known` also includes all open orders.
+  // Otherwise, an older open order could be mistaken for the new order.
   const known = latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)];
   const lost: LostOrder = { kind: 'order', accountId: order.AccountId, at: Date.now(), order, known };
   holdRejections();
@@ -106,7 +106,10 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
   }
 }
 
-/** Settles like `reply`. If the reply is late, an event that reports the order counts as the reply. */
+/**
+ * Settles with the engine's reply. If the reply takes longer than `REPLY_MS`, also resolves as soon as an event reports
+ * the order as placed.
+ */
 const waitForReply = (appStore: AppStore, reply: Promise<OrderReply>, order: LostOrder) =>
   new Promise<OrderReply>((resolve, reject) => {
     let stopWaiting: (() => void) | undefined;

@@ -23,7 +23,7 @@ export async function offerBiometrics(appStore: AppStore) {
   if (!appStore.authStore.isAuthorized) return; // The session may have ended while the disclaimer was open.
   try {
     let permission = await getFaceIdPermission();
-    // Request permission only if a face is enrolled. Otherwise, iOS can't show its prompt.
+    // Request permission only if a face is enrolled. Without an enrolled face, iOS can't show its permission prompt.
     if (permission === 'denied' && (await getBiometryType())) {
       permission = await requestFaceIdPermission(i18n.t('common:keychain_title'));
       if (permission !== 'granted') return;
@@ -82,8 +82,9 @@ export async function enrolBiometrics(appStore: AppStore) {
 }
 
 /**
- * Makes Android forget earlier changes of the enrolled fingerprints. Android reports each change once, at the next
- * check. Without this call, a change from before biometric sign-in was enabled would disable it again.
+ * Reads and ignores earlier changes of the enrolled fingerprints, because Android reports each change at the next
+ * check. Otherwise, the next check would report a change that is older than the enrolment, and the app would turn
+ * biometric sign-in off again.
  */
 async function discardFingerprintChanges({ users }: AuthStore) {
   if (users.some(({ auth }) => auth === AuthMobileType.Biometric)) return;

@@ -132,7 +132,8 @@ test('loads the stakes again when staked coins return to the balance, so that th
   const { appStore, backEnd, refreshes, shown } = await start();
   appStore.userStore.setAccountPosition([position(3)]);
   await pass(1);
-  expect(refreshes).not.toHaveBeenCalled(); // the first balances don't count as a change
+  // Loading the balances for the first time doesn't reload the stakes. Only a later change of a balance does.
+  expect(refreshes).not.toHaveBeenCalled();
   backEnd.stakes = [];
   appStore.sessionCallbacks.positionChanged(position(5));
   await pass(1);

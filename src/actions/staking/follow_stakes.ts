@@ -9,7 +9,7 @@ import { loadStakes } from './load_stakes';
 
 /** Delay in ms before stakes load after a balance has changed. Several balances often change at once. */
 const EVENTS_MS = 300;
-/** Time in ms between two requests for the state of a busy stake. */
+/** Time in ms between two requests for the state of a stake that the exchange is still processing. */
 const POLL_MS = 2000;
 
 type FetchQueue = (accountId: number, subscriptionId: number) => Promise<StakingQueueStateRecord | undefined>;
@@ -65,13 +65,16 @@ export function followStakes(appStore: AppStore, fetch = fetchQueue): () => void
   };
 }
 
-/** Leaves out stakes without an id, because their state can't be requested. */
+/**
+ * Returns the ids of the stakes that the exchange is still processing. Leaves out stakes without an id, because their
+ * state can't be requested.
+ */
 const busyIds = ({ stakingStore }: AppStore) =>
   stakingStore.subscriptions
     .filter(({ id, queueState }) => id !== undefined && queueState === StakingQueueState.Busy)
     .map(({ id }) => id);
 
-/** Polls a stake until the store no longer shows it as busy. */
+/** Polls the state of a stake until the exchange has processed the stake, and then loads all stakes again. */
 async function watchQueue(appStore: AppStore, id: number, fetch: FetchQueue) {
   const { stakingStore, userStore } = appStore;
   const { accountId } = userStore;

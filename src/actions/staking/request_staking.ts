@@ -5,7 +5,10 @@ import { type FormOutcome, getFormOutcome } from '../requests/money_result';
 import { sendOnce } from '../requests/send_once';
 import { loadStakes } from './load_stakes';
 
-/** Returns false, and asks the user to wait, while the outcome of the product's last request is being looked up. */
+/**
+ * Returns true if the user may send a staking request for the product. Returns false, and asks the user to wait, while
+ * the outcome of an earlier request for the same product is being looked up.
+ */
 export function canRequestStaking({ stakingStore }: AppStore, productId: number): boolean {
   const isSettled = !stakingStore.unsettledProducts.includes(productId);
   if (!isSettled) alert('', i18n.t('staking:request.unsettled'));

@@ -32,7 +32,10 @@ export type Unstaking = {
   subscriptionId: number;
   accountId: number;
   amount: Decimal;
-  /** If undefined, the stake is cancelled as a whole. */
+  /**
+   * Determines how long unstaking takes and what it costs. Undefined if the user cancels the stake instead, which is
+   * possible only in its first hours.
+   */
   policyType?: StakingRedemptionPolicyType;
   isPartial?: boolean;
 };

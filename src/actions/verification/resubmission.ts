@@ -42,7 +42,9 @@ export async function resubmitDocuments(appStore: AppStore) {
   try {
     const { status } = await openCheck(token, renewToken);
     if (status !== DECLINED) {
-      utilsStore.setResubmissionLink(''); // The token may have been loaded again during the identity check.
+      // The app may have loaded a new token during the identity check. Delete this token, because the app would
+      // otherwise ask for the same documents again.
+      utilsStore.setResubmissionLink('');
       return;
     }
   } catch (error) {

@@ -21,8 +21,9 @@ const STATUS = {
 } as const;
 
 /**
- * Status of users who still have to take the assessment. For staking, this is null, because undefined means that the
- * user needs no assessment.
+ * Status of a user who still has to take the assessment. For the appropriateness assessment, the status is then
+ * undefined. For the staking assessment, the status is null, because undefined means that the user needs no staking
+ * assessment.
  */
 const NOT_TAKEN = { APPROPRIATENESS: undefined, STAKING: null } as const;
 

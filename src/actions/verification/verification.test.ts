@@ -19,10 +19,13 @@ test.each<[SentAnswers, object]>([
   ['account_exists', { errorCode: 'USR0008' }],
   ['vulnerable', { errorCode: 'USR0006' }],
   ['lost', LOST],
-])('returns "%s" if the back end refuses the verification answers with %j', async (expected, refusal) => {
-  app.exchange.control.refuse('userVerify', 'No', refusal);
-  expect(await sendAnswers({} as UserVerifyRequest)).toBe(expected);
-});
+])(
+  'returns "%s" if the back end responds to the verification answers with the error %j',
+  async (expected, refusal) => {
+    app.exchange.control.refuse('userVerify', 'No', refusal);
+    expect(await sendAnswers({} as UserVerifyRequest)).toBe(expected);
+  },
+);
 
 test.each<[Awaited<ReturnType<typeof lookUpAnswers>>, Partial<UserProfile>, boolean]>([
   ['sent', arrived, true],

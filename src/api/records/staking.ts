@@ -26,7 +26,7 @@ export type StakingPlanRecord = {
   /** False if users can't unstake their assets, because the plan is locked. */
   redemptionEnabled: boolean;
   redemptionPolicies: StakingRedemptionPolicy[];
-  /** Number of hours after the start in which the user can cancel a subscription. */
+  /** Number of hours after staking in which the user can still cancel the stake. */
   cancellationDeadline?: number;
   /** True if the staking pool is full, so that users can't stake any more. */
   isPoolClosed: boolean;
@@ -44,11 +44,11 @@ export type StakingSubscriptionRecord = {
   totalGeneratedReward: Decimal;
   totalGeneratedRewardNotional: Decimal;
   createdAt: string;
-  /** Time at which the user gets the funds back. Only subscriptions that are ending have one. */
+  /** Time at which the user gets the funds back. Only stakes that are ending have one. */
   terminationDate?: string;
 };
 
-/** State of the user's latest request for a subscription: none pending, pending or failed. */
+/** State of the user's latest request for a stake: none pending, pending or failed. */
 type StakingQueueState = 'EMPTY' | 'BUSY' | 'FAILED';
 
 /**

@@ -1,6 +1,6 @@
 import type { DepositKeyPatternElement } from '@/api/enums/funding';
 
-/** The two formats of a crypto address. A deposit key can contain one address in each format. */
+/** The two formats of a crypto address. On some networks, users can receive deposits at an address of either format. */
 export enum CryptoAddressType {
   Segwit = 'Segwit',
   Legacy = 'Legacy',

@@ -43,7 +43,7 @@ test('returns the same result for every check of an address, even if the pattern
   ]);
 });
 
-test.each([
+const VALID_ADDRESSES = [
   ['BTC', '1A1zP1eP5QGefi2DMPTfTL5SLmv7DivfNa'],
   ['BTC', '3J98t1WpEZ73CNmQviecrnyiWrnqRhWNLy'],
   ['BTC', 'BC1QW508D6QEJXTDG4Y5R3ZARVARY0C5XW7KV8F3T4'],
@@ -57,21 +57,29 @@ test.each([
   ['TRX', 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t'],
   ['XRP', 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh'],
   ['ETH', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed'],
-])(
-  'accepts the %s address %s, but rejects addresses with a typing error and addresses of a different asset',
-  (symbol, address) => {
-    const problem = (text: string) => addressProblem(text, symbol, {});
-    expect(problem(address)).toBeUndefined();
-    const slip = address.at(-3) === 'a' ? 'b' : 'a';
-    const wrong = [
-      address.slice(0, -3) + slip + address.slice(-2),
-      address.slice(0, -1),
-      `${address}1`,
-      'rubbish',
-    ];
-    const another =
+] as const;
+
+test.each(VALID_ADDRESSES)('accepts the %s address %s', (symbol, address) => {
+  expect(addressProblem(address, symbol, {})).toBeUndefined();
+});
+
+test.each(VALID_ADDRESSES)('rejects the %s address %s if it contains a typing error', (symbol, address) => {
+  const slip = address.at(-3) === 'a' ? 'b' : 'a';
+  const wrong = [
+    address.slice(0, -3) + slip + address.slice(-2),
+    address.slice(0, -1),
+    `${address}1`,
+    'rubbish',
+  ];
+  for (const text of wrong) expect([text, addressProblem(text, symbol, {})]).toEqual([text, INVALID]);
+});
+
+test.each([...new Set(VALID_ADDRESSES.map(([symbol]) => symbol))])(
+  'rejects an address of a different asset for %s',
+  (symbol) => {
+    const address =
       symbol === 'LTC' ? 'DFktjWt6YhiP72auP5GdenoERpAbvwuyQR' : 'LVqkTUFHKx49pq6TpdGNP3hPktoamyQPL8';
-    for (const text of [...wrong, another]) expect([text, problem(text)]).toEqual([text, INVALID]);
+    expect(addressProblem(address, symbol, {})).toBe(INVALID);
   },
 );
 

@@ -86,7 +86,6 @@ export function parseWithdrawTicket(value: unknown): EngineWithdrawTicket {
   return ticket;
 }
 
-/** Money that leaves the account. */
 export type Withdrawal = {
   productId: number;
   /** Amount in decimal notation, such as "0.0000001" instead of "1e-7". */

@@ -39,8 +39,8 @@ export function getAllGroupingSettings(price?: number): GroupingSettings | undef
 }
 
 /**
- * Returns the steps by which users can group an order book: 0 to turn grouping off, and the smallest steps for this
- * price.
+ * Returns the price steps by which users can group an order book: 0, which turns grouping off, and the three smallest
+ * steps that suit the price. For example, the steps for a price of $50,000 are 0, $0.50, $1 and $2.50.
  */
 export function getGroupingSettings(price?: number): GroupingSettings | undefined {
   const all = getAllGroupingSettings(price);
@@ -48,9 +48,9 @@ export function getGroupingSettings(price?: number): GroupingSettings | undefine
 }
 
 /**
- * Returns the step to which the best bid is rounded: the highest step that is at least half a step below the bid.
- * `steps` is the bid divided by the size of a step. For example, if a step is $10, a bid of $104 is shown at $90, and a
- * bid of $105 at $100.
+ * Returns the price at which the best bid is shown in a grouped order book, as a number of grouping steps. This price
+ * is at least half a step below the bid. `steps` is the bid, also as a number of steps. For example, if a step is $10,
+ * a bid of $104 is shown at $90, and a bid of $105 at $100.
  */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 

@@ -5,8 +5,8 @@ import { calculateVolume } from './book';
 type Levels = readonly Pick<Level2Row, 'Price' | 'Quantity'>[];
 
 /**
- * Returns an average price. The price isn't exact enough for orders, because the quantity is rounded to single
- * precision. To calculate orders, use `averagePrice` of `book_amounts.ts`.
+ * Returns the average price per unit of an order that is filled at several prices. Don't use this price to calculate an
+ * order, because the quantity is rounded to single precision. Use `averagePrice` of `book_amounts.ts` instead.
  */
 function priceOf(notional: number, filled: number): number {
   const counted = Math.fround(filled);
@@ -14,8 +14,8 @@ function priceOf(notional: number, filled: number): number {
 }
 
 /**
- * Returns the average price of a quantity. Returns infinity if the price levels have too few offers for the quantity,
- * and 0 for a quantity of 0.
+ * Returns the average price per unit at which the order book fills an order of this quantity. Returns infinity if the
+ * price levels have too few offers for the quantity, and 0 for a quantity of 0.
  */
 export function getMarketPriceForPrimaryProduct(quantity: number, levels: Levels): number {
   if (quantity > calculateVolume(levels)) return Number.POSITIVE_INFINITY;
@@ -32,8 +32,8 @@ export function getMarketPriceForPrimaryProduct(quantity: number, levels: Levels
 }
 
 /**
- * Returns the average price of the quantity that an amount of money buys. Returns infinity if the price levels have too
- * few offers for the amount, and 0 for an amount of 0.
+ * Returns the average price per unit at which the order book fills an order for this amount of money. Returns infinity
+ * if the price levels have too few offers for the amount, and 0 for an amount of 0.
  */
 export function getMarketPriceForSecondaryProduct(amount: number, levels: Levels): number {
   if (amount > levels.reduce((sum, level) => sum + level.Price * level.Quantity, 0))

@@ -2,7 +2,7 @@ import { decimal } from '@/utils/decimal';
 import { removeCommas } from '@/utils/number_format';
 import { toFixed } from './decimals';
 
-/** Maximum number of decimals of an order size for which a fee is requested. */
+/** Default limit for the number of decimals of an order size. */
 export const DIGITS_LIMIT = 3;
 /** An order size must be greater than this value. */
 export const ORDER_SIZE_LOWER_LIMIT = 0;

@@ -9,7 +9,7 @@ test.each([
   [800, 636.36, false],
   [1000, 500, false],
 ])(
-  'recognises from balances of %d USD and %d CAD whether a conversion was carried out: %p',
+  'if the account has %d USD and %d CAD after a conversion request, `matchesQuote` returns %p',
   (usd, cad, isMoved) => {
     const taken = { amount: '100', price: '1.365', fee: '0.1365', reservationId: '', receivedAt: 0 };
     expect(matchesQuote(taken, { usd: 1000, cad: 500 }, { usd, cad })).toBe(isMoved);
