@@ -18,8 +18,9 @@ module.exports = (api) => {
   // In browser builds, a separate plugin compiles worklets. The preset would do so, too, but would also add the code of
   // each worklet as text, which browsers don't need.
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // Production builds have one chunk for all screens that aren't needed at the start. With a separate chunk for each of
-  // them, the browser would have to load the code that these screens share before it could show the first screen.
+  // In production builds, all screens that aren't needed at the start share one chunk. If each screen had its own
+  // chunk, the bundler would move the code that these screens share into a chunk that the browser loads before the
+  // first screen.
   const isExport = api.caller((caller) => caller?.isDev === false);
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {

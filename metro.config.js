@@ -10,8 +10,8 @@ const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 for (const [name, value] of Object.entries(extra)) process.env[`EXPO_PUBLIC_${name}`] = value ?? '';
 
 /**
- * Stops a customer build that still contains placeholders. Bundles for tests are exempt. They use the address of an
- * exchange that doesn't exist.
+ * Stops a customer build that still contains placeholders. Bundles for tests may contain placeholders. Their `API_URL`
+ * is the address of an exchange that doesn't exist, which distinguishes them from customer builds.
  */
 const isRelease = process.env.NODE_ENV === 'production' && extra.APP_ENV !== 'stage';
 if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {
@@ -50,8 +50,8 @@ worker.applyImportSupport = (ast, how) =>
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The gesture library loads all of Reanimated with `require`, even though it needs only a part. This replaces it with
-  // a module that contains this part.
+  // The gesture library loads all of Reanimated with `require`, but needs only a small part. When the gesture library
+  // imports Reanimated, the bundler therefore uses a module that contains only this part.
   const isAskedLate =
     name === 'react-native-reanimated' && context.originModulePath.includes('reanimatedWrapper');
   const asked = isAskedLate ? require.resolve('./src/platform/gesture_animations.ts') : name;

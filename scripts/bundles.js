@@ -27,8 +27,8 @@ const exportArgs = (platform) => [
 ];
 
 /**
- * Returns the environment variables for a build. Phone bundles are like customers' builds, and the browser bundle also
- * contains the gallery of the UI kit.
+ * Returns the environment variables for a build. With these variables, phone bundles contain the same code as the
+ * released app. The browser bundle also contains the gallery of the UI kit, which the released app doesn't have.
  */
 const exportEnv = (platform) => ({
   ...NO_SETTINGS,

@@ -10,7 +10,7 @@ interface Colour {
 interface Group {
   colours: Colour[];
   pixels: number;
-  /** Number of the colour channel with the largest difference within the group: red, green, blue or opacity. */
+  /** Index of the colour channel (0 red, 1 green, 2 blue, 3 opacity) in which the colours of this group differ most. */
   channel: number;
   /** Estimated loss of image quality if all colours of this group are replaced with one colour. */
   loss: number;

@@ -6,7 +6,7 @@ const filled = {
   records: { URLS: { help: { banking: 'https://help.qova.test/banking' }, open: () => 'example' } },
   files: {
     'firebase/google-services.json': '{"mobilesdk_app_id": "1:123456789012:android:0a1b2c3d4e5f"}',
-    'src/privacy_policy.ts': '/** The final text of the privacy policy. */',
+    'src/privacy_policy.ts': 'export const privacyPolicy = "We protect your data.";',
   },
 };
 

@@ -14,13 +14,16 @@ import { OPERATOR } from '../src/translations/operator';
 /** Data that the company that runs the exchange must provide before the app is built for customers. */
 type BuildData = {
   settings: Record<string, string>;
-  /** Names of settings that the company has deliberately left empty. */
+  /** Names of settings that are deliberately empty. */
   omittedSettings?: string;
   /**
-   * Objects whose texts the company must replace with its own data. Each key names the source file and the variable.
+   * Objects whose example texts must be replaced before the release. Each key names the source file and the variable.
    */
   records: Record<string, object>;
-  /** Contents of the files that the company must replace with its own files. Each key is the path of a file. */
+  /**
+   * Current contents of the files that must be replaced before the release, such as the draft of the privacy policy.
+   * Each key is the path of a file.
+   */
   files: Record<string, string>;
 };
 

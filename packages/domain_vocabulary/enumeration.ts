@@ -24,7 +24,7 @@ export function enumeration<Code extends string, const Names extends { [C in Cod
   return Object.fromEntries(members) as Enumeration<Code, Names>;
 }
 
-/** Creates an enumeration whose members have the same names as their codes. */
+/** Creates an enumeration in which the name of each member is also its code, for example `{ Web: 'Web' }`. */
 export const selfNamed = <Code extends string>(codes: readonly Code[]) =>
   Object.fromEntries(codes.map((code) => [code, code])) as { readonly [C in Code]: C };
 

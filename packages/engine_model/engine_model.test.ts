@@ -127,12 +127,15 @@ describe('converts fields that contain JSON text to records and back', () => {
     expect(() => fromWire(WithdrawTicket, { WithdrawTransactionDetails: '{' })).toThrow();
   });
 
-  test('sends deposit information as JSON text, and omits the field if there is none', () => {
+  test('sends the information about a deposit as JSON text', () => {
     const depositInfo = fromWire(DepositInfo, info);
     expect(toWire(CreateDepositTicketRequest, { amount: 5, depositInfo })).toEqual({
       Amount: 5,
       DepositInfo: '{"TXId":"ab"}',
     });
+  });
+
+  test('omits missing information about a deposit from the request', () => {
     expect(toWire(CreateDepositTicketRequest, {})).toEqual({});
   });
 });

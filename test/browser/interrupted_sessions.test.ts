@@ -43,10 +43,10 @@ async function leaveAppFor(ms: number) {
   await app.moveToForeground();
 }
 
-test('stays signed in through lost connections and engine restarts, and finds an order whose reply was lost', async () => {
+test('stays signed in when the connection is lost or the engine restarts', async () => {
   await open();
-  const { exchange, page, press, waitForText } = app;
-  const { control } = exchange;
+  const { page } = app;
+  const { control } = app.exchange;
 
   for (let minute = 0; minute < 31; minute += 1) await page.clock.fastForward(MINUTE);
   await waitForNewSession(() => control.dropSockets());
@@ -57,7 +57,12 @@ test('stays signed in through lost connections and engine restarts, and finds an
   await waitForNewSession(() => control.dropSockets());
   control.restore();
   await waitForNewSession(() => page.clock.fastForward(5000));
+});
 
+test('after a lost reply, looks up the order instead of sending it again', async () => {
+  await open();
+  const { press, waitForText } = app;
+  const { control } = app.exchange;
   await prepareOrder();
   control.silence('SendOrder');
   await sendOrder();

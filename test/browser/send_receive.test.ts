@@ -21,7 +21,7 @@ async function open(symbol: string, direction: 'Deposit' | 'Withdraw', network?:
   await page.getByLabel('Search', { exact: true }).last().click(); // Clicks the search button, or the search field if it is already open.
   await type('Search', symbol);
   await press(new RegExp(`^${symbol}`));
-  await page.getByRole('button', { name: direction }).last().dblclick(); // The second click must not press anything on the page that opens.
+  await page.getByRole('button', { name: direction }).last().dblclick(); // Clicks twice, to test that the second click presses nothing on the page that the first click opens.
   if (network) await press(new RegExp(`^${network}`));
 }
 

@@ -46,7 +46,7 @@ async function verifyPhone() {
   await app.press('Continue');
 }
 
-test('verifies a new user, even after an interruption, and then allows trading immediately', async () => {
+test('lets a new user complete an interrupted identity verification and then trade', async () => {
   app = await openApp({ frozen: true, tradesQuickly: true });
   const { press, type, waitForText, page, exchange } = app;
   exchange.control.deposit('emma', 'CAD', 1000);

@@ -1,9 +1,9 @@
 /**
  * npx tsx test/phone/open_every_route.ts <name from models.ts> [--pictures]
  *
- * Opens every route on a simulated phone, signed out and signed in. Reports crashes, and controls that a system bar
- * covers. With --pictures, it also saves screenshots. Needs the bundles that `npm test` and `npm run pictures` leave in
- * `dist`.
+ * Opens every route on a simulated phone, signed out and signed in. Reports crashes, and buttons, fields and texts that
+ * are hidden behind a system bar. With --pictures, it also saves screenshots. Needs the bundles that `npm test` and
+ * `npm run pictures` leave in `dist`.
  */
 import path from 'node:path';
 import { startExchange } from 'local_exchange/server';

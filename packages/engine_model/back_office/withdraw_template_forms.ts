@@ -2,8 +2,8 @@ import { field, number, text } from '../core/fields';
 import { record } from '../core/record';
 
 /**
- * Forms that the app sends as JSON text in withdrawal requests. Their constructors have required parameters. Records
- * that the app receives can't have any, because `fromWire` creates them without arguments.
+ * Forms that the app sends as JSON text in withdrawal requests, but never receives. Their constructors can therefore
+ * require parameters. Received records need a constructor without parameters, because `fromWire` passes none.
  */
 
 export class CryptoWithdrawTemplateForm extends record({

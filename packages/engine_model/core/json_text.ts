@@ -19,8 +19,8 @@ export function recordText<T>(wire: string, type: Readable<T>): Field<T> {
 }
 
 /**
- * Declares a field that contains a record as JSON text, both in the engine's messages and in the app's requests. With
- * `recordText`, only the engine's messages contain text.
+ * Declares a field that is JSON text both in the engine's messages and in the app's requests. If the app's requests
+ * contain a plain object instead, use `recordText`.
  */
 export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   const write = (value: T | undefined) => {

@@ -3,7 +3,9 @@ import { getRecords } from '../records';
 import type { World } from '../types';
 
 /**
- * Reference and type of a ledger entry. The engine sends the newer types as numbers, because it has no names for them.
+ * Kind of a ledger entry. `reference` is the kind of record that caused the entry, such as a trade or a deposit. `type`
+ * is the purpose of the amount, such as a fee. The engine sends newer types as numbers, because it has no names for
+ * them.
  */
 interface Kind {
   reference: 'Trade' | 'Deposit' | 'Withdraw' | 'Transfer' | 'ManualEntry';

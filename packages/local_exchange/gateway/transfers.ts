@@ -125,8 +125,8 @@ function findAddressProblem(product: ProductConfig, providerId: number, ticket: 
 }
 
 /**
- * Returns true if a record has all required keys in this order, and no unknown keys. Optional keys can be missing or be
- * at any position.
+ * Returns true if a record contains all `keys` in the same order, and no unknown keys. Keys in `optional` can be
+ * missing or be at any position.
  */
 const hasKeys = (record: Fields, keys: readonly string[], optional: string[] = []) =>
   Object.keys(record)

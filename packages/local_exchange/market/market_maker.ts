@@ -10,13 +10,14 @@ export const MAKER = 1;
 export const COUNTERPARTY = 2;
 
 /**
- * Relative distance between two prices of the market maker's orders. All prices are multiples of this step, so that
- * most orders can stay when the market moves.
+ * Size of a price step, as a fraction of the price. The market maker places orders only at whole steps, so that most
+ * orders can stay when the market moves.
  */
 const CELL = 0.00015;
 /**
- * Density and size of the market maker's orders, by their distance from the current price. `reach` and `every` are
- * numbers of price steps.
+ * Zones around the current price, in which the market maker's orders have different distances and sizes. `reach` is the
+ * distance from the current price at which the zone ends, and `every` is the distance between two orders, both in price
+ * steps. `weight` is the relative size of the orders.
  */
 const ZONES = [
   { reach: 6, every: 1, weight: 1 },

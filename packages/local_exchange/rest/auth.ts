@@ -92,7 +92,8 @@ export const auth: RestArea = {
   },
 
   /**
-   * Turns off two-factor codes for a user who has lost them, and returns the address of a web page that confirms it.
+   * Turns off two-factor codes for a user who can't create them any more. Returns the address of a web page that
+   * reports the success to the user.
    */
   authConfirmResetMfaCode: (call) => {
     checkCaptcha(call);

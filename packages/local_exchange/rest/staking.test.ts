@@ -91,8 +91,8 @@ test('takes a stake from the wallet immediately, and returns the funds after the
   expect(getAmounts()).toEqual([available, staked, 0]);
 });
 
-test('cancels a whole stake in the first hours, but not later', () => {
-  const { control, request, getErrorCode, getLatestStake, getAmounts, advanceClock } = start();
+test('if a user cancels a stake within the first four hours, returns the whole amount', () => {
+  const { control, request, getLatestStake, getAmounts, advanceClock } = start();
   const before = getAmounts();
   request('stakingStake', { amount: 3, planId: SOL_PLAN });
   control.endStakingQueue();
@@ -101,7 +101,10 @@ test('cancels a whole stake in the first hours, but not later', () => {
   request('stakingCancelSubscription', {}, path);
   control.endStakingQueue();
   expect([getLatestStake().status, ...getAmounts()]).toEqual(['DEACTIVATED', ...before]);
+});
 
+test('refuses to cancel a stake after the first four hours', () => {
+  const { control, request, getErrorCode, getLatestStake } = start();
   request('stakingStake', { amount: 3, planId: SOL_PLAN });
   control.endStakingQueue();
   control.endStakingWindow();

@@ -18,8 +18,9 @@ export interface Subscription {
   /** The staked amount that earns rewards. */
   amount: BigNumber;
   /**
-   * The request to stake or unstake that the exchange is processing. If a test makes the request fail (`isFailed`), it
-   * stays here until the test completes it with the control `endStakingQueue`.
+   * Request to stake or unstake that the exchange is processing. Normally, the exchange completes the request after a
+   * few seconds. If a test has made the request fail (`isFailed`), the request stays in this field until the test calls
+   * the control `endStakingQueue` again.
    */
   job?: Job & { until: number; isFailed?: boolean };
   /** Amounts that the user has unstaked, but that haven't returned to the wallet yet. */
@@ -67,8 +68,8 @@ export function openSubscription(world: World, accountId: number, plan: SeedPlan
  */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // Calls `getSubscriptions` as soon as the request is due, because only this function completes requests. Otherwise,
-  // unstaked funds would return to the wallet only when a client requests the list of stakes.
+  // Calls `getSubscriptions` at the end of the processing time, because only this function completes requests to stake
+  // or unstake. Otherwise, unstaked funds would stay locked until a client requests the list of stakes.
   setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 

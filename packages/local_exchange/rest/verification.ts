@@ -98,8 +98,8 @@ export const verification: RestArea = {
   },
 
   /**
-   * Completes the identity check as if the user had submitted valid documents. Always refuses the token in the user's
-   * record (`verificationTicketId`) as expired, to test that clients then request a new token.
+   * If the client sends a valid token, completes the identity check without any documents. The token in the user's
+   * record (`verificationTicketId`) always counts as expired, to test that clients request a new one.
    */
   identityCheck: (call) => {
     const { token } = call.body;

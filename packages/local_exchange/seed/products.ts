@@ -221,7 +221,8 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Hedera', address: /^0\.0\.\d{3,10}/, fee: 1, form: 'ADDRESS_AND_MEMO' }],
   },
   {
-    // An asset that users can't buy, because its only market is one in which it is the currency of the price.
+    // An asset that users can't buy, because it has no market of its own. Its only use is to pay for bitcoin in the
+    // market BTC/USDT.
     productId: 19,
     symbol: 'USDT',
     fullName: 'Tether',

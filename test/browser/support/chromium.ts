@@ -26,7 +26,7 @@ export function findChromium(): string | undefined {
     }
   }
   if (process.platform !== 'linux') return undefined;
-  const env = { ...process.env, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' }; // Without this variable, the package leaves out a library that Chromium needs.
+  const env = { ...process.env, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' }; // Makes `@sparticuz/chromium` also unpack the system libraries that Chromium needs.
   const found = execFileSync(process.execPath, ['--input-type=module', '--eval', UNPACK], { env });
   Object.assign(process.env, JSON.parse(found.toString()));
   return process.env.CHROMIUM;

@@ -25,7 +25,10 @@ const FUNCTION = '()';
 type Fiber = {
   child?: Fiber;
   sibling?: Fiber;
-  /** The React reference (`ref`) of a component. Only the reference of the app's navigator has these functions. */
+  /**
+   * Reference (`ref`) of a React component. The functions `isReady`, `navigate` and `getCurrentRoute` exist only if the
+   * component is the app's navigator.
+   */
   ref?: {
     isReady?: () => boolean;
     navigate: (name: string, params: object) => void;

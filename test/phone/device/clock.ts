@@ -11,7 +11,10 @@ export function makeClock() {
   let time = 1000;
   let timers = 0;
   const waiting = new Map<number, Timer>();
-  /** Scheduled function calls and requests without a response. The clock stands still until they are done. */
+  /**
+   * Function calls that are due immediately, and requests whose responses haven't arrived yet. The phone's clock stands
+   * still until there are none left.
+   */
   const pending = new Set<object>();
 
   function schedule(ms: number, call: () => void): number {

@@ -96,7 +96,9 @@ function makeNodes({ app, report }: Device, createHandle: CreateHandle, getView:
       clone(handle, { children: next.map(getView) }),
     cloneNodeWithNewProps: (handle: Foreign, props: Props) =>
       clone(handle, { props: mergeProps(handle, props) }),
-    /** Copies a view with new children and properties. React omits the children if the view has none. */
+    /**
+     * Copies a view with new children and properties. If the view has no children, React passes only the properties.
+     */
     cloneNodeWithNewChildrenAndProps: (handle: Foreign, ...rest: Foreign[]) =>
       clone(handle, {
         children: rest.length > 1 ? rest[0].map(getView) : [],

@@ -59,7 +59,8 @@ function makeRequests({ isIOS, catchErrors, sendEvent, clock: { pending, defer }
 }
 
 /**
- * While a socket is opening, it counts as an open request with this number. Real requests never have negative numbers.
+ * Key in `openRequests` for a socket that is still connecting, so that the phone's clock waits for the connection. The
+ * key is negative, because the ids of real requests never are.
  */
 const CONNECTING = -1;
 

@@ -75,7 +75,7 @@ export function createFinger(phone: Phone, { getName }: ViewQueries, problems: S
     await scrollTo(view);
     let target = findTarget();
     for (let i = 0; !target.isReached && i < GIVE_UP; i++) {
-      if (i === PAGE_OPENED) await scrollTo(view, true); // Buttons that float over a list cover its last rows, until the user scrolls.
+      if (i === PAGE_OPENED) await scrollTo(view, true); // Scrolls the view to the centre of its list, because a floating button can cover the last rows.
       await clock.advance(STEP_MS);
       target = findTarget();
     }

@@ -4,7 +4,9 @@ import { isField, isText, type View } from '../device/view';
 import { createFinger } from './finger';
 import { createViewQueries, type Name } from './view_queries';
 
-/** Longest time to wait for a text or button, on the phone's clock. */
+/**
+ * Longest time in ms to wait for a text or button, measured with the simulated phone's clock instead of the real time.
+ */
 const TIMEOUT_MS = 15_000;
 /**
  * Time in ms that pages and sheets need to open. During this time, the simulated user looks only for views on the
