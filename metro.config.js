@@ -52,9 +52,9 @@ const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   // The gesture library loads all of Reanimated with `require`, but needs only a small part. When the gesture library
   // imports Reanimated, the bundler therefore uses a module that contains only this part.
-  const isAskedLate =
+  const isLoadedAtRuntime =
     name === 'react-native-reanimated' && context.originModulePath.includes('reanimatedWrapper');
-  const asked = isAskedLate ? require.resolve('./src/platform/gesture_animations.ts') : name;
-  return resolveRequest(context, asked, platform);
+  const resolved = isLoadedAtRuntime ? require.resolve('./src/platform/gesture_animations.ts') : name;
+  return resolveRequest(context, resolved, platform);
 };
 module.exports = config;
