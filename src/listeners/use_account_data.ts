@@ -22,20 +22,15 @@ type LoadState<Data> = {
 const INITIAL = { isLoading: true };
 
 /**
- * Loads data of the active account for a screen. The data is loaded when the screen opens, when the account or `fetch`
- * changes, and when the screen calls `reload`, which never rejects. After a failure, the request is repeated until it
- * succeeds or the screen closes. If several requests are in flight, outdated replies are ignored.
- *
- * Define `fetch` outside of the component, or with `useCallback`. The component must be an observer.
+ * Loads data of the active account for a screen, and loads it again when the account or `fetch` changes or the screen
+ * calls `reload`. Retries after failures. Define `fetch` outside of the component, or with `useCallback`. The component
+ * must be an observer.
  */
 export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>) {
   const appStore = useStores();
   const { accountId } = appStore.userStore;
   const [{ subject, ...state }, setState] = useState<LoadState<Data> & { subject?: object }>(INITIAL);
-  /**
-   * Identifies the current account and the current `fetch` argument. If one of them changes while a request is in
-   * flight, the result of this request is ignored, so that the screen never shows the data of a different account.
-   */
+  /** Identifies the current account and `fetch`. Results that were requested for a previous account are ignored. */
   const current = useRef<object>(undefined);
 
   const controls = useMemo(() => {
@@ -47,7 +42,7 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
       if (current.current !== subject) return;
       setState((last) => {
         const isSameSubject = last.subject === subject;
-        if (!isSameSubject && changes.isLoading) return last; // avoids a render, because `INITIAL` is already shown
+        if (!isSameSubject && changes.isLoading) return last; // `INITIAL` is already shown, so no render is needed
         return { ...(isSameSubject && last), isLoading: false, ...changes, subject };
       });
     };

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 /**
- * Reloads data whenever the screen gets the focus again, and when `trigger` changes while the screen has the focus.
- * Pass the `reload` of `useAccountData`, which loads the data for the first time by itself.
+ * Reloads data whenever the screen gets the focus again, or `trigger` changes while the screen has the focus.
+ * `useAccountData` does the first load; pass its `reload` here.
  */
 export function useReloadOnFocus(reload: () => Promise<unknown>, trigger?: string) {
   const isFirst = useRef(true);

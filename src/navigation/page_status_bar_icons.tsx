@@ -12,10 +12,7 @@ const DARK_PAGES: readonly string[] = [
   SETTINGS.ADD_TRUSTED_CONTACT,
 ];
 
-/**
- * Makes the status bar icons light on dark pages, even while a card covers the page. If the page fails to render, this
- * component is removed together with it. The icons then turn dark, which suits the white error page.
- */
+/** Makes the status bar icons light on dark pages, even while a card covers the page. */
 export function PageStatusBarIcons() {
   const { key, name } = useRoute();
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === key);

@@ -14,7 +14,7 @@ export const shielded = ({ children }: { children: ReactElement }) => (
 );
 
 /**
- * Blocks touches while another screen covers this one, and for a moment after this screen has come to the front.
- * Without the first rule, the second tap of a double tap that closes the upper screen could press a button on this one.
+ * Blocks touches while another screen covers this one, and for a moment afterwards, so that a double tap can't press
+ * buttons on both.
  */
 const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchBlocker />);

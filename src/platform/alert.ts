@@ -19,16 +19,15 @@ export const alert = (title: string, message?: string, buttons?: AlertButton[]):
 const replacedDialogs: (() => void)[] = [];
 
 /**
- * Shows an alert on Android. Android shows only one alert at a time, so an alert that was replaced by a later one
- * appears again when the later one closes. Android shows no alerts while the app is in the background, so they wait
- * until the app returns to the foreground.
+ * Shows an alert on Android, which can show only one at a time and none in the background. Alerts that were replaced or
+ * had to wait appear as soon as possible.
  */
 function alertOnAndroid(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   const answers = buttons.map((button) => ({
     ...button,
     onPress() {
-      // Shows the previous alert again, which Android closed when this alert opened. This must happen before `onPress`
-      // is called, because `onPress` can open a further alert, which must be on top.
+      // Android closed the previous alert when this one opened, so show it again. Do this before `onPress`, because an
+      // alert that `onPress` opens must be on top.
       replacedDialogs.pop()?.();
       button.onPress?.();
     },

@@ -56,8 +56,5 @@ export async function confirmWithBiometry(reason: string): Promise<BiometryResul
   return answer.error === 'user_cancel' ? 'cancelled' : 'failed';
 }
 
-/**
- * True if the user confirms orders in a dialog. On iPhones, the user confirms orders with biometrics instead, if any
- * are enrolled.
- */
+/** True if the user confirms orders in a dialog. iPhones use biometrics instead. */
 export const confirmsInDialog: boolean = platformOS.isAndroid;

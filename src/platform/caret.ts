@@ -4,8 +4,8 @@ import type { TextInput, TextInputChangeEvent } from 'react-native';
 type CaretEvent = { selection?: { end: number } };
 
 /**
- * Returns the caret's position after a change event (`at`), and a function that moves the caret (`move`). If the app
- * replaces the typed text, call `move` only after the field shows the replacement.
+ * `at` is the caret's position after a change event, and `move` moves the caret. After replacing the typed text, call
+ * `move` only once the field shows the new text.
  */
 export function getCaret({ currentTarget, nativeEvent }: TextInputChangeEvent) {
   const field = currentTarget as unknown as TextInput;

@@ -13,8 +13,5 @@ interface DeviceIntelligence {
   updateOptions(options: DeviceIntelligenceOptions): Promise<void>;
 }
 
-/**
- * Fraud-detection SDK. Null as long as the app lacks a native module for it. The SDK isn't published as a package, so
- * that module can't simply be installed.
- */
+/** Fraud-detection SDK. Null, because the app has no native module for it yet. */
 export const deviceIntelligence = requireOptionalNativeModule<DeviceIntelligence>('Sardine');

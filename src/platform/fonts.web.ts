@@ -8,9 +8,8 @@ const FACES: Record<string, string> = {
 };
 
 /**
- * Loads the fonts of the app's texts. Until they have loaded, the browser shows its default font. Each font is added to
- * the document separately, and not to the style sheet that contains the icon fonts. Whenever this style sheet changes,
- * the browser briefly resets all fonts in it.
+ * Loads the fonts of the app's texts. Adds them outside of the style sheet with the icon fonts, because changing this
+ * style sheet would briefly reset the icons.
  */
 export async function loadFonts(): Promise<void> {
   const faces = Object.entries(FACES).map(([name, address]) => new FontFace(name, `url(${address})`));

@@ -8,14 +8,14 @@ import { platformOS } from './os';
 export const INSETS = { top: 0, right: 0, bottom: 0, left: 0, ...initialWindowMetrics?.insets };
 
 /**
- * Returns the distance between a header and the top of the window. This is `top`, the distance in the design, or more
- * if the header would otherwise overlap the status bar.
+ * Returns the distance between a header and the top of the window: `top`, or more if the header would overlap the
+ * status bar.
  */
 export const belowStatusBar = (top: number) => Math.max(top, INSETS.top + (platformOS.isIOS ? 3 : 1));
 
 /**
- * Returns the distance between an element and the bottom of the window. `free` is the distance in the design, which
- * leaves enough space for the home indicator of iPhones. On Android, the height of the navigation bar is added.
+ * Returns the distance between an element and the bottom of the window: `free`, and on Android also the height of the
+ * navigation bar.
  */
 export const aboveSystemBar = (free: number) =>
   platformOS.isIOS ? Math.max(free, INSETS.bottom) : free + INSETS.bottom;

@@ -3,10 +3,8 @@ import { platformOS } from './os';
 import { quietly } from './quietly';
 
 /**
- * Keys with which the app has blocked screenshots. The same keys are needed to allow screenshots again. The library
- * ignores a second call with the same key. On Android, each new window must be protected separately, and therefore
- * needs a new key. On iPhones, all calls share one key, because a second protection could move from the app's window to
- * an open dialog.
+ * Keys with which the app has blocked screenshots. They are needed to allow screenshots again. On Android, each window
+ * needs a new key, because the library ignores repeated keys. On iPhones, all windows must share one key.
  */
 const names: string[] = [];
 

@@ -1,2 +1,2 @@
-/** Does nothing, because phones report no press at the end of a drag. Browsers do. */
+/** Only browsers report a press at the end of a drag, so phones have nothing to suppress. */
 export const suppressClick = () => {};

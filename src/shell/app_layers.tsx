@@ -49,8 +49,7 @@ const CodeSheet = whenNeeded(
  * 5. the loader, and the transparent layer that blocks all touches
  * 6. the sheet for two-factor codes
  *
- * `LayerHost` shows the sheets of layer 2, the latest one on top. The sheets of layers 3 and 6 must stay outside of
- * `LayerHost`. Otherwise, they would become part of layer 2.
+ * Keep the sheets of layers 3 and 6 outside of `LayerHost`, which shows layer 2.
  */
 export const AppLayers = ({ children }: PropsWithChildren) => (
   <FieldFocus value={useStores().utilsStore.setIsAndroidFocus}>
@@ -79,8 +78,7 @@ const Screens = observer(({ children }: PropsWithChildren) => {
   const isCovered = isLoaderVisible || isAppBlocked || is2FAModalVisible || inAppUpdateModalVisible;
   return (
     <View
-      // Without `collapsable={false}`, phones would create this view only when it is first hidden, and move all its
-      // children.
+      // Prevents React Native from rebuilding all screens when they are first hidden from screen readers.
       collapsable={false}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
       style={styles.app}

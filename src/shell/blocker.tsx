@@ -18,13 +18,12 @@ function BlockerLayer({ isConnected }: { isConnected: boolean }) {
   const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
     cancelLoaders();
-    // The back button must not close the screen below the blocker. When the response arrives, this screen may close
-    // itself. If the user had already closed it, the screen behind it would be closed instead.
+    // Ignores the back button, because the screen below may close itself when the response arrives. If the user closed
+    // this screen first, two screens would close.
     return true;
   });
   return (
-    // Without `collapsable={false}`, phones wouldn't create this transparent view, and touches would reach the screen
-    // below.
+    // Without `collapsable={false}`, phones would omit this transparent view, and touches would reach the screen below.
     <View collapsable={false} aria-modal accessibilityViewIsModal style={styles.layer}>
       {isConnected ? null : <BaseText textKey="common:connecting" style={styles.text} />}
       <Spinner />

@@ -16,10 +16,7 @@ type Banner<Message> = {
   restAt: number;
   spring?: WithSpringConfig;
   stayMs: number;
-  /**
-   * True if the time in `stayMs` starts when the banner has stopped moving. Otherwise, this time starts when the banner
-   * appears.
-   */
+  /** True to count `stayMs` from the moment when the banner has stopped moving, instead of when it appears. */
   staysFromRest?: boolean;
 };
 
@@ -27,10 +24,7 @@ type Banner<Message> = {
 export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...banner }: Banner<Message>) {
   const top = useSharedValue(HIDDEN_TOP);
   const [message, setMessage] = useState<Message>();
-  /**
-   * Key that changes with each message. Because of this, screen readers announce a message even if its text is the same
-   * as that of the previous message.
-   */
+  /** Changes with each message, so that screen readers announce a message even if its text is the same as before. */
   const [announcementKey, setAnnouncementKey] = useState(0);
 
   const read = useLatest(banner.read);
@@ -66,8 +60,8 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
     };
   });
 
-  // A MobX reaction runs for every change of the message. A React effect only runs after rendering. If one message is
-  // removed and the next one is set at once, the effect would miss the removal, and the next message would not appear.
+  // An effect would miss the removal of a message if the next message is set at once. A MobX reaction runs for both
+  // changes.
   useEffect(() => {
     let stop: (() => void) | undefined;
     const hideNow = () => {

@@ -1,10 +1,11 @@
 import { addCommas } from '@/utils/number_format';
 
-/**
- * Text of the field, and its `meaning`. This is a copy of the same length, in which the decimal separator is always a
- * point, and blanks replace all characters that don't count. For example, "1,234.50" has the meaning "1 234.50".
- */
-export type FieldText = { text: string; meaning: string };
+export type FieldText = {
+  /** Text of the field, for example "1,234.50". */
+  text: string;
+  /** Copy of `text` with only the digits and a decimal point. Spaces replace all other characters: "1 234.50". */
+  meaning: string;
+};
 
 export type AmountLimits = {
   /** Maximum number of decimals. Excess decimals are cut off. */
@@ -57,11 +58,8 @@ export function parseAmount(change: Change, limits: AmountLimits = {}): ParsedAm
 const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
 
 /**
- * Returns the `meaning` of a text that the user has changed by typing or deleting characters (see `FieldText`).
- * Characters that were already in the field keep their meaning, so a comma between thousands never becomes a decimal
- * comma. If a typed character can't be part of an amount, `meaning` is undefined.
- *
- * For a pasted text, there is no result at all, because `parsePastedText` must parse this text instead.
+ * Returns the `meaning` of a text after a key press. It is undefined if the typed character can't be part of an amount.
+ * Returns nothing for a pasted text, which needs `parsePastedText`.
  */
 function parseKeys({ text, caret }: Change, { text: before, meaning }: FieldText) {
   const end = caret === undefined ? countEqualAtEnd(before, text) : text.length - caret;
@@ -96,10 +94,7 @@ const IN_GROUPS = /^(?:\d*|[1-9]\d{0,2}([.,\s])\d{3}(?:\1\d{3})*)$/;
 /** Matches numbers such as "1,234", whose comma can separate either thousands or decimals. */
 const AMBIGUOUS = /^[1-9]\d{0,2},\d{3}$/;
 
-/**
- * Returns the `meaning` of a pasted text (see `FieldText`). In such a text, both commas and points can separate
- * thousands or decimals.
- */
+/** Returns the `meaning` of a pasted text, in which both commas and points can separate thousands or decimals. */
 function parsePastedText(text: string, hasDecimalComma: () => boolean): string | undefined {
   const number = ONE_NUMBER.exec(text.trim())?.[1];
   if (!number || !/\d/.test(number)) return undefined;

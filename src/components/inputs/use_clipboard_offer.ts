@@ -43,13 +43,11 @@ export function useClipboardOffer(
     if (!isWanted || !isActive) return;
     let isLatest = true;
     let timer: ReturnType<typeof setTimeout>;
-    // Checks only whether there is a text, without reading it. Otherwise, an iPhone would ask the user for permission.
-    // After the answer, the app becomes active again, so it would repeat the check, and the iPhone would ask again.
+    // Checks only whether there is a text. Reading the text would make an iPhone ask for permission each time.
     void hasClipboardText().then((isThere) => {
       if (!isLatest) return;
       updateOffer(isThere);
-      // If there is no text to paste when the field appears, the field gets the focus, so that the user can type at
-      // once. Otherwise, the keyboard stays closed to make room for the button for pasting.
+      // If there is nothing to paste, opens the keyboard at once. Otherwise, the button for pasting needs the room.
       if (!isThere && isFirstCheck.current) timer = setTimeout(focusField, SETTLED_MS);
       isFirstCheck.current = false;
     });

@@ -10,15 +10,14 @@ import { platformOS } from '@/platform/os';
 export const FieldFocus = createContext<(isFocused: boolean) => void>(() => undefined);
 
 /**
- * Time in ms after which a hidden keyboard counts as closed. When the focus moves from one field to another, the
- * keyboard may be hidden too, but for a shorter time.
+ * Time in ms after which a hidden keyboard counts as closed. Moving to another field can hide the keyboard for a
+ * shorter time.
  */
 const CLOSED_MS = 300;
 
 /**
- * Removes the focus from a field when the user closes the keyboard with Android's back button, so that the form can
- * show errors in the field. Android itself would leave the focus there. If the keyboard closes because the user
- * switches to another app, the field keeps the focus.
+ * Removes the focus when the user closes the keyboard with Android's back button, so that the form can show errors.
+ * Android would leave the focus in the field.
  */
 function blurWithKeyboard() {
   let timer: ReturnType<typeof setTimeout>;

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/**
- * Scroll view inside a sheet. It scrolls only if its content doesn't fit. If the content fits, swiping moves the whole
- * sheet. Buttons in the scroll view react to the first press even while the keyboard is open.
- */
+/** Scroll view inside a sheet. If its content fits, swiping moves the whole sheet instead. */
 export function FittingScroll(props: ScrollViewProps) {
   const [room, setRoom] = useState(0);
   const [needed, setNeeded] = useState(0);

@@ -32,9 +32,8 @@ export function LayerHost({ children }: PropsWithChildren) {
   }, []);
 
   const ids = [...layers.keys()];
-  // With `collapsable={false}`, React Native creates a native view for each layer from the start. Otherwise, it would
-  // create this view only when the layer is first hidden from screen readers, and would have to rebuild the whole layer
-  // for this.
+  // `collapsable={false}` prevents React Native from rebuilding a whole layer when it is first hidden from screen
+  // readers.
   return (
     <Host.Provider value={put}>
       <View collapsable={false} aria-hidden={ids.length > 0} style={styles.screens}>

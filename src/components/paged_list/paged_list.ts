@@ -23,10 +23,7 @@ export class PagedList<Row> {
   private read: Source<Row>['fetchPage'];
   private firstPageReplies = new LatestReply();
   private latestRequest = {};
-  /**
-   * Identifies the current rows, and changes whenever the first page is loaded. If it changes while a later page is
-   * being requested, that page is ignored, because it may not follow the new rows.
-   */
+  /** Replaced whenever the first page is loaded. Further pages that were requested before this are ignored. */
   private start = {};
   private failedStep = this.loadFirst;
   /** Number of failed requests since the latest successful one. */

@@ -1,7 +1,4 @@
-/**
- * Time in seconds for which a released sheet would continue at the finger's speed. The sheet moves to the stop that is
- * closest to the position reached after this time, so a quick swipe moves it further.
- */
+/** A released sheet moves to the stop closest to where it would be after this time at the finger's speed. */
 const CARRY_SECONDS = 0.15;
 
 /** Returns the stop to which a sheet moves when the user releases it. */

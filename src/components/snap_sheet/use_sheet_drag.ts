@@ -10,10 +10,7 @@ type Sheet = {
   position: SharedValue<number>;
   /** Scroll position of the list inside the sheet. */
   scrolled: SharedValue<number>;
-  /**
-   * True while the sheet is at its highest stop. Only then does the list scroll, and only a list that is scrolled to
-   * its top lets the user pull the sheet down.
-   */
+  /** True while the sheet is at its highest stop. Only then does the list scroll. */
   isUp: boolean;
 };
 

@@ -5,13 +5,13 @@ import type { AnimatedTextProps } from './animated_text_props';
 import { numberStyle } from './number_style';
 
 /**
- * Uses plain text instead of the text field that phones need, because browsers have no animation thread. Screen readers
- * would also announce a text field as editable.
+ * Animates plain text. Phones need a text field for this, but in a browser, screen readers would announce the field as
+ * editable.
  */
 export function AnimatedText({ text, color, style }: AnimatedTextProps) {
   const element = useRef<Text & Node>(null);
-  // React renders only the initial text. Later texts are written directly to the DOM. If the initial text is empty, a
-  // space keeps the height of the line.
+  // React renders only the initial text. Later texts are written directly to the DOM. A space keeps the height of an
+  // empty line.
   const [first] = useState(() => text.get() || ' ');
   useAnimatedReaction(
     () => text.get(),

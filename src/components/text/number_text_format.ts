@@ -20,9 +20,8 @@ export function formatNumber(value: BigNumber.Value | null | undefined, look: Nu
 }
 
 /**
- * Removes the last decimals of a number that is too long. The decimal point doesn't count towards the maximum length.
- * If only zeros would remain after the decimal point, a large number loses all its decimals ("1,234,567.01" becomes
- * "1,234,567"), and a small number keeps its first digit that isn't zero ("0.000000001" stays as it is).
+ * Removes the last decimals of a number that is too long. "1,234,567.01" becomes "1,234,567", but "0.000000001" stays
+ * as it is.
  */
 function shorten(text: string, length: number) {
   const [integer = '', fraction] = text.split('.');

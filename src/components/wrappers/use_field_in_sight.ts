@@ -14,9 +14,8 @@ type Scroller = ScrollView & HostInstance & { getInnerViewRef: () => HostInstanc
 const SETTLING_MS = 100;
 
 /**
- * Keeps the focused field visible in a scroll view that shrinks when the keyboard opens, and that has buttons between
- * itself and the keyboard. The scroll view itself would only take the keyboard into account. Call the returned function
- * when the size of the scroll view changes, because buttons may appear after the first key press.
+ * Keeps the focused field visible in a scroll view with buttons between it and the keyboard. Call the returned function
+ * when the size of the scroll view changes.
  */
 export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -22,8 +22,7 @@ export function useFingerprintCheck() {
   const { users, isAuthorized, is2FARequired } = appStore.authStore;
   const appState = useAppState();
 
-  // Checks the phone's fingerprints whenever one of the dependencies changes, for example when the app returns to the
-  // foreground.
+  // Checks whether the fingerprints enrolled on the phone have changed. Repeats this whenever a dependency changes.
   useEffect(() => {
     if (!platformOS.isAndroid || appState !== 'active') return;
     if (!users.some((user) => user.auth === AuthMobileType.Biometric)) return;

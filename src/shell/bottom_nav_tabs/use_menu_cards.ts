@@ -9,7 +9,7 @@ import type { TabBarProps } from './tab_bar_props';
 const { MARKETS, WALLETS, SETTINGS } = SCREENS_CONFIG;
 
 export type MenuCard = {
-  /** Permission that the card requires. Without it, all users see the card. */
+  /** Permission that the card requires. If undefined, all users see the card. */
   scope?: AppScope;
   iconType?: IconSet;
   iconName: IconName;

@@ -19,10 +19,7 @@ let calls: string[];
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openRows = () => utilsStore.chooserData.data.map(({ title }) => title);
 
-/**
- * Creates the data of a chooser with one row. When the row's action and the closing callback run, they record which
- * rows the store contains.
- */
+/** Creates a chooser with one row. Its callbacks record the rows that the store contains at that moment. */
 const record = (name: string, more: Partial<ChooserData> = {}): ChooserData => ({
   data: [{ title: phrase(name), onPress: () => calls.push(`${name} chosen, open: ${openRows()}`) }],
   onCloseChooserCallback: () => calls.push(`${name} closes, open: ${openRows()}`),

@@ -18,8 +18,8 @@ export const BottomSheetChooser = observer(() => {
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
   /**
-   * Closes the sheet and returns true. If this function is called a second time, for example after a double tap, it
-   * does nothing and returns false. Otherwise, it could close the next chooser, which may have opened in the meantime.
+   * Closes the sheet and returns true. A second call does nothing and returns false, so that a double tap doesn't close
+   * the next chooser, too.
    */
   const close = () => {
     if (utilsStore.chooserData !== chooserData) return false;

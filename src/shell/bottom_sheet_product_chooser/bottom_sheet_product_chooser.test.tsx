@@ -38,7 +38,7 @@ test('finds products by a part of their symbol or name, in upper or lower case',
   expect(searchProducts(products, ' DOLL ')).toEqual([CAD]);
 });
 
-describe('when the product chooser closes,', () => {
+describe('product chooser', () => {
   let utilsStore: UtilsStore;
   const first = jest.fn();
   const second = jest.fn();
@@ -65,7 +65,7 @@ describe('when the product chooser closes,', () => {
     QOVA_CONFIG.setProducts([]);
   });
 
-  test('passes the chosen product only to the callback of the closing chooser, even if a second chooser has opened in the meantime', () => {
+  test('passes the chosen product to the callback of the first chooser, even if a second chooser has opened', () => {
     fireEvent.press(screen.getByText('ETH'));
     wait(500);
     open(second);

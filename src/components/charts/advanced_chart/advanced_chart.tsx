@@ -73,8 +73,7 @@ const styles = StyleSheet.create({
   chart: { paddingTop: 20 },
   drawing: { width: PRICES.width, height: HEIGHT },
   /**
-   * Compensates for the empty space that `LineChart` leaves below its line. The line therefore fills the whole price
-   * area, and its lowest point lies next to the matching label of the price axis.
+   * Compensates for the empty space that `LineChart` leaves below its line, so that the line matches the price axis.
    */
   line: { width: PRICES.width, height: PRICES.height / LINE_PART },
 });

@@ -1,10 +1,7 @@
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/**
- * Total width of the gaps to the left of the candles in a chart. The gaps to the right of the candles have the same
- * total width.
- */
+/** Half of the total space between the candles of a chart. */
 const GAPS = scaleWidth(75);
 const CANDLE_RADIUS = 2;
 const BAR_RADIUS = scaleHeight(2);

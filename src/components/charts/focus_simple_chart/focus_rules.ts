@@ -24,9 +24,8 @@ export function shownRange(data: readonly Series[], chosen?: number): number {
 }
 
 /**
- * Returns the number of decimals for a price with the given increment. The last decimal is the first significant digit
- * of the increment, so an increment of 0.025 results in two decimals. For values in a national currency, there are at
- * most three decimals.
+ * Returns the number of decimals for a price, for example 2 for an increment of 0.01 or 0.025. Values in a national
+ * currency get at most 3.
  */
 export function readoutDecimals(priceIncrement: number, isFiat?: boolean): number {
   const decimals = Math.max(0, -(decimal(priceIncrement).e ?? 0));

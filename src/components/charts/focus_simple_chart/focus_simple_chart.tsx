@@ -28,7 +28,7 @@ type Props = {
   sharedValue?: SharedValue<string>;
   /** Number to write to `sharedValue` while no finger touches the chart. */
   defaultShared?: number;
-  /** Set to 0.3 while a finger touches the chart, so that the caller can dim other content. */
+  /** Opacity for the content around the chart. The chart lowers it while a finger touches the chart. */
   portfolioOpacity?: SharedValue<number>;
   disableRows?: boolean;
   disableCursor?: boolean;

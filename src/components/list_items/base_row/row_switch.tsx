@@ -11,8 +11,8 @@ type Props = {
   /** State of the switch, if the caller controls it. */
   value?: boolean;
   /**
-   * Called with the opposite of the switch's own state when the user presses the switch. Callers that control `value`
-   * should ignore this argument, because the switch's own state can differ from `value`.
+   * Called when the user presses the switch. Ignore the argument if you control `value`, because it is calculated from
+   * the switch's own state.
    */
   onSwitch?: (isOn: boolean) => void;
   disabled?: boolean;

@@ -44,7 +44,7 @@ const Row = Animated.createAnimatedComponent(TouchableOpacity);
  */
 export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, style, children }: Props) {
   const { price, width } = values;
-  // Scales the depth bar, because a new width would recalculate the layout of the row.
+  // Scales the depth bar instead of changing its width, which would be slower.
   const bar = useAnimatedStyle(() => ({ transform: [{ scaleX: width.get() / barWidth }] }));
   const side = i18n.t(isBuy ? 'advanced_trading:footer.buy' : 'advanced_trading:footer.sell');
   const name = useAnimatedProps(() => {

@@ -27,8 +27,8 @@ type Amounts = Pick<
 >;
 
 /**
- * Returns the quantity that the row of an order shows. This is the part of the order that is still open. For a fully
- * executed order, this part would be 0, so the row shows the original quantity instead.
+ * Returns the quantity to show in an order's row: the open part or, if the order is fully executed, the original
+ * quantity.
  */
 export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantity'>, instrument?: Amounts) {
   const quantity = order.Quantity || order.OrigQuantity;

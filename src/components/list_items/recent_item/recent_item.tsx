@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.PORT_GORE_LIGHT,
   },
-  // A long price or quantity uses the free space before the time.
+  // A long price or quantity can extend into the free space beside the time column.
   price: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -16,7 +16,7 @@ type Props = {
    */
   addresses: readonly string[];
   activeProvider?: DepositProviderConfig;
-  /** For deposit keys that contain an address in both formats, 0 shows the legacy address and 1 the segwit address. */
+  /** Format of the addresses to show: 0 for legacy, 1 for segwit. Has no effect on networks with a single format. */
   activeTabBottomIndex: number;
   activeAddressIndex: number;
   /** Called with the index of the chosen item of `addresses`. This function must also hide the sheet. */

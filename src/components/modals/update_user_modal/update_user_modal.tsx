@@ -6,10 +6,7 @@ type Props = { isVisible: boolean; hide: () => void };
 /** Sample two-factor key that belongs to no account. */
 const SAMPLE_KEY = 'SAMPLEKEYSAMPLEKEYSAMPLE';
 
-/**
- * Sample of the sheet for enabling two-factor authentication. Only the gallery of components shows this sample. Its
- * "Enable" button is always disabled. Users see `Enable2faModal` instead.
- */
+/** Sample of `Enable2faModal` for the gallery of components. Its "Enable" button is always disabled. */
 export function UpdateUserModal(props: Props) {
   const [codeNumber, setCodeNumber] = useState('');
   return (

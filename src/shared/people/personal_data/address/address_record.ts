@@ -43,8 +43,8 @@ export function parsePlace({ formatted_address: address, address_components = []
 }
 
 /**
- * Returns a country whose name the user has typed. The country code is only set for Canada. For any other country, the
- * user has to choose an address from the search results, because they contain the code.
+ * Returns a country whose name the user has typed. Only Canada gets a country code. Other codes come from the address
+ * search.
  */
 export const parseTypedCountry = (country: string) => ({
   country,

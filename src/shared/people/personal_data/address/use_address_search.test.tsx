@@ -2,9 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { Place } from '@/platform/address_search';
 import { useAddressSearch } from './use_address_search';
 
-/**
- * Contains a function for each place id. The function answers the app's pending request for the details of this place.
- */
+/** Functions that answer the app's pending requests for the details of a place, by place id. */
 const answers: Record<string, () => void> = {};
 const reply = (body: object) => ({ json: async () => ({ status: 'OK', ...body }) }) as Response;
 

@@ -14,10 +14,7 @@ const TYPING_PAUSE = 300;
 
 const { placesApiKey } = QOVA_CONFIG.googleConfig;
 
-/**
- * Identifies the address that the user has chosen last. All address fields share this variable. If the details of a
- * previously chosen address arrive late, they are therefore ignored, even in a different field.
- */
+/** Identifies the latest choice in any address field, so that late details of an earlier choice are ignored. */
 let lastPick = {};
 
 export function useAddressSearch(onPlace: (place: Place) => void, countries?: readonly string[]) {
@@ -59,10 +56,7 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
       }, TYPING_PAUSE);
   };
 
-  /**
-   * Loads the details of a suggested address. Calls `onPlace` even if the search field has been closed before the
-   * response arrives, because the user may have switched to a different tab of the form.
-   */
+  /** Loads the details of a suggested address. Calls `onPlace` even if the search field has closed in the meantime. */
   const pick = ({ id, text }: Suggestion) => {
     const self = {};
     lastPick = self;

@@ -33,7 +33,7 @@ const EMPTY = { code: '', phoneCode: '' };
 /** Sheet for entering the code that was sent to the user's phone. Also asks for a two-factor code if required. */
 export function PhoneCodeSheet({ isVisible, hide, confirm, is2FARequired, resendFrom, resend }: Props) {
   const { keyboardShown } = useKeyboard();
-  /** `phoneCode` keeps the code that was sent to the phone while the user enters the two-factor code. */
+  /** While the user enters the two-factor code, `phoneCode` keeps the code from the text message or call. */
   const [{ code, phoneCode }, setCodes] = useState(EMPTY);
   useEffect(() => {
     if (isVisible) return () => setCodes(EMPTY);

@@ -10,13 +10,12 @@ import { CLOSED, nextPhoneCodeState } from './phone_code_state';
 /** Delay in ms before an error message appears. It gives the loader time to disappear. */
 const MESSAGE_DELAY = 400;
 
-/**
- * Sends a verification code to a phone number. `start` asks the user whether to send a text message or to call.
- * `picker` and `sheet` are the props of the two sheets, which the caller must render. If a code can't be sent, an error
- * message appears and the user can request another code at once. To show a failure in a different way, pass `explain`.
- * It must return true for each failure that it has shown.
- */
-export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailure) => boolean) {
+/** Sends a verification code to a phone number. */
+export function usePhoneCode(
+  phoneNumber: string,
+  /** Called when a code can't be sent. Return true to replace the usual error message. */
+  explain?: (failure: RestFailure) => boolean,
+) {
   const appStore = useStores();
   const later = useLater();
   const [state, dispatch] = useReducer(nextPhoneCodeState, CLOSED);
@@ -44,9 +43,12 @@ export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailur
   };
 
   return {
+    /** Asks the user whether to send a text message or to call. */
     start: () => dispatch({ type: 'start' }),
     close,
+    /** Props of the sheet for choosing between a text message and a call. */
     picker: { isVisible: state.step === 'choosing', hide: close, confirm: choose },
+    /** Props of `PhoneCodeSheet`. */
     sheet: {
       isVisible: state.step === 'typing',
       hide: close,
