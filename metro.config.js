@@ -10,8 +10,8 @@ const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 for (const [name, value] of Object.entries(extra)) process.env[`EXPO_PUBLIC_${name}`] = value ?? '';
 
 /**
- * Stops a customer build that still contains placeholders. Bundles for tests may contain placeholders. Their `API_URL`
- * is the address of an exchange that doesn't exist, which distinguishes them from customer builds.
+ * Stops a customer build that still contains placeholders. Test builds, which are recognised by their `API_URL`, may
+ * contain them.
  */
 const isRelease = process.env.NODE_ENV === 'production' && extra.APP_ENV !== 'stage';
 if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {
@@ -31,18 +31,14 @@ if (process.env.TREE_SHAKING !== 'off') {
  * off the recording of screens.
  */
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
-config.cacheVersion = JSON.stringify(extra); // Makes Metro compile all modules again after a setting has changed. Otherwise, cached modules would keep the previous value.
+config.cacheVersion = JSON.stringify(extra); // Compiles all modules again after a setting has changed.
 
 // Runs each module only when it is first used. The first screen needs little more than half of all modules.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-/**
- * With tree shaking, Expo runs a module at the start of the app if the module imports, even indirectly, a library with
- * side effects. This applies to most modules of the app. An empty `nonInlinedRequires` turns this rule off, so that
- * each module runs only when it is first used.
- */
+/** Applies `inlineRequires` to all modules. With tree shaking, Expo would otherwise run most of them at the start. */
 const worker = require('@expo/metro-config/build/transform-worker/metro-transform-worker');
 const { applyImportSupport } = worker;
 worker.applyImportSupport = (ast, how) =>
@@ -50,8 +46,7 @@ worker.applyImportSupport = (ast, how) =>
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The gesture library loads all of Reanimated with `require`, but needs only a small part. When the gesture library
-  // imports Reanimated, the bundler therefore uses a module that contains only this part.
+  // The gesture library needs only a small part of Reanimated, so it gets a module with only this part.
   const isLoadedAtRuntime =
     name === 'react-native-reanimated' && context.originModulePath.includes('reanimatedWrapper');
   const resolved = isLoadedAtRuntime ? require.resolve('./src/platform/gesture_animations.ts') : name;

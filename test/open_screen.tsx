@@ -37,17 +37,11 @@ const navigation = {
 };
 
 /**
- * Starts a local exchange for the tests of one file and connects the app to it. Call it once, at the top of the file,
- * and import screens, stores and services as usual:
+ * Starts a local exchange for the tests of one file and connects the app to it. Call it once, at the top of the file:
  *
  *     const app = openScreen({ as: 'olivia' });
  *     test('…', async () => {
  *       app.show(<SendGiftModal />);
- *
- * Before each test, the exchange returns to normal behaviour, and recorded calls of mocks are cleared.
- *
- * To wait until something disappears, use `not.toBeOnTheScreen()`. `toBeNull()` prints the whole app at each retry,
- * which takes seconds.
  */
 export function openScreen({ as, ...exchangeOptions }: Options = {}) {
   const { authStore } = appStore;

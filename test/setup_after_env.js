@@ -1,9 +1,6 @@
 const { releasePort } = require('./exchange_port');
 
-/**
- * Replaces `setTimeout`, so that the app's timers don't keep Jest's worker processes running after the last test.
- * Jest's own timers are unaffected, because Jest stored the original `setTimeout` before this file runs.
- */
+/** Replaces `setTimeout`, so that the app's timers don't keep Jest's worker processes running after the last test. */
 const { setTimeout } = globalThis;
 globalThis.setTimeout = Object.assign((...values) => {
   const timer = setTimeout(...values);

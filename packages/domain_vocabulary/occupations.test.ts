@@ -21,7 +21,7 @@ it.each([
   ],
   ['BUSINESS_MANAGEMENT', 'CHIEF_OR_SENIOR_EXECUTIVE', 'Chief or Senior Executive'],
   ['RETAIL_AND_BUSINESS_DEVELOPMENT', 'CHIEF_OR_SENIOR_EXECUTIVE', 'Chief Or Senior Executive'],
-  // misspelled codes, and codes with abbreviations, have correct titles
+  // some codes are misspelled or abbreviated, but their titles must be correct
   ['GOVERNMENT_AND_DIPLOMATIC', 'HEAD_OF_AGOVERNMENT_AGENCY', 'Head of a Government Agency'],
   ['QUALITY_ASSURANCE_AND_SAFETY', 'ISOCERTIFIED_AGENT', 'ISO Certified Agent'],
   [

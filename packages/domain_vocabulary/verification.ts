@@ -24,7 +24,7 @@ export const RollbackVerificationReason = {
 } as const;
 export type RollbackVerificationReason = CodeOf<typeof RollbackVerificationReason>;
 
-/** The data in which two users match, so that one of them is probably a duplicate. */
+/** The data that a probable duplicate has in common with another user. */
 export const DuplicateUserType = {
   PhoneNumber: 'PHONE_NUMBER',
   UserInfo: 'USER_INFO',

@@ -20,7 +20,7 @@ async function lowerSheet() {
 test('places an order from the order book, shows it on the chart, cancels it and switches to another market', async () => {
   app = await openApp({ frozen: true });
   const { page, press, type, waitForText, waitUntilGone } = app;
-  await signIn(app, 'olivia'); // Olivia has no open orders, so the order of this test is the only one on the chart. Removing the last order is the hardest case, because the chart page has no message for an empty list of orders.
+  await signIn(app, 'olivia'); // Olivia has no other open orders, so this test also checks that the chart removes its last order.
   await openMarket(app, 'Bitcoin');
   await openTab('Book');
   await page

@@ -82,7 +82,7 @@ test('creates, pauses, changes and deletes a monthly purchase, even if the first
   await pickOption('Day of month', '31');
   await press('Time');
   await page.locator('input[type=time]').fill('20:00');
-  await page.getByRole('button', { name: 'Confirm' }).last().dblclick(); // The second click must not press the form's "Confirm" button, which is in the same place.
+  await page.getByRole('button', { name: 'Confirm' }).last().dblclick(); // The second click must not press the "Confirm" button of the form behind the time picker.
   await retryAfterRefusal('recurringPurchasesCreateSubscription', () => press('Confirm'));
   await press('OK');
   await waitForText('Monthly / 31st / 8:00 PM');

@@ -161,9 +161,8 @@ async function withdrawToNewAccount(send: Send) {
 }
 
 /**
- * Returns the time in ms between the appearance of a quote and the moment when its "Convert" button reacts to presses.
- * Without this delay, a double press on "Get conversion quote" would also press "Convert", which appears in the same
- * place. Runs in the page.
+ * Returns how long a new quote's "Convert" button ignores presses, in ms. Without this delay, a double press on "Get
+ * conversion quote" would also press "Convert", which appears in the same place. Runs in the page.
  */
 const measureReadingTime = () =>
   new Promise<number>((done) => {

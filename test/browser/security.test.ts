@@ -41,7 +41,7 @@ test('when the exchange refuses a change to the security settings, shows the rea
   const { exchange, press, type, waitForText } = app;
   const { control } = exchange;
   await signIn(app, 'olivia');
-  control.refuse('EnableGoogle2FA'); // The app already sends this request when the settings open, and not only when the user presses the switch.
+  control.refuse('EnableGoogle2FA'); // The app sends this request when the settings open.
   await openSettings();
   await expectRefusal('EnableGoogle2FA', () => toggle('2 Factor Authentication'));
   await expectRefusal('Authenticate2FA', enable);

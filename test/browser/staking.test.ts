@@ -87,7 +87,7 @@ test.each([
   ['every response is lost', sendWithLostResponse],
 ])('stakes and unstakes assets although %s', async (_, send) => {
   const start = Date.now();
-  app = await openApp({ frozen: true, now: () => start }); // Some states last only a few seconds. While the exchange's clock stands still, a slow machine can't miss them.
+  app = await openApp({ frozen: true, now: () => start }); // Stops the exchange's clock, so that a slow machine doesn't miss states that last only a few seconds.
   const { page, press, type, waitForText } = app;
   await signIn(app, 'olivia');
   const total = await readTotal();

@@ -32,6 +32,7 @@ export class AccountProviderBalanceConfigProfile extends record({
   isEnabled: boolean('IsEnabled'),
 }) {}
 
+/** Service that processes an asset's deposits and withdrawals on one network. */
 export class AccountProvider extends record({
   omsId: number('OMSId'),
   balanceConfigProfile: nested('BalanceConfigProfile', AccountProviderBalanceConfigProfile),
@@ -44,7 +45,7 @@ export class AccountProvider extends record({
   config: text('Config'),
   isDefaultDepositProvider: boolean('IsDefaultDepositProvider'),
   isDefaultWithdrawProvider: boolean('IsDefaultWithdrawProvider'),
-  action: text('Action'), // Operation on the account provider: "Add" or "Edit".
+  action: text('Action'), // Either "Add" or "Edit".
   providerMode: number('ProviderMode'),
   accountProviderId: number('AccountProviderId'),
   isRunning: boolean('IsRunning'),

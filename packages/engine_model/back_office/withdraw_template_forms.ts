@@ -1,10 +1,7 @@
 import { field, number, text } from '../core/fields';
 import { record } from '../core/record';
 
-/**
- * Forms that the app sends as JSON text in withdrawal requests, but never receives. Their constructors can therefore
- * require parameters. Received records need a constructor without parameters, because `fromWire` passes none.
- */
+/** Forms that the app sends as JSON text in withdrawal requests. */
 
 export class CryptoWithdrawTemplateForm extends record({
   userId: number('UserId'),

@@ -17,16 +17,14 @@ export type Fields = Record<string, Field<any>>;
 
 export type RecordOf<F extends Fields> = { [K in keyof F]?: F[K] extends Field<infer T> ? T : never };
 
-/**
- * Class of a record that the app can send. If the app also receives the record, the class must be `Readable`: its
- * constructor must not require parameters, because `fromWire` calls it without any.
- */
+/** Class of a record that the app can send. */
 interface Described<T> {
   readonly prototype: T;
   readonly fields: Fields;
   readonly wireKeys: ReadonlySet<string>;
 }
 
+/** Class of a record that the app can send and receive. `fromWire` calls its constructor without parameters. */
 export interface Readable<T> extends Described<T> {
   new (): T;
 }
@@ -85,8 +83,7 @@ export function toWire(type: Described<unknown>, source: unknown): unknown {
 }
 
 /**
- * Returns false if copying an undeclared key would overwrite a declared field, or a property that every object has,
- * such as `__proto__`.
+ * Returns false for keys that must not be copied: declared fields, and properties of every object, such as `__proto__`.
  */
 function isFree(type: Described<unknown>, key: string): boolean {
   return !(key in type.fields);

@@ -5,8 +5,7 @@ import type { GatewayArea, Session, User, World } from '../types';
 import { DONE } from './market_data';
 
 /**
- * Returns the requests to turn two-factor authentication on or off, by socket. Such a request takes effect when the
- * user enters a correct code on the same socket.
+ * Requests to turn two-factor authentication on (true) or off (false) that still need a correct code. One per socket.
  */
 const getPendingChanges = (world: World) =>
   getRecords(world, 'two-factor changes', () => new WeakMap<Session, boolean>());

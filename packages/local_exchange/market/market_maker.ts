@@ -14,12 +14,18 @@ export const COUNTERPARTY = 2;
  * orders can stay when the market moves.
  */
 const CELL = 0.00015;
-/**
- * Zones around the current price, in which the market maker's orders have different distances and sizes. `reach` is the
- * distance from the current price at which the zone ends, and `every` is the distance between two orders, both in price
- * steps. `weight` is the relative size of the orders.
- */
-const ZONES = [
+
+interface Zone {
+  /** Distance from the current price at which the zone ends, in price steps. */
+  reach: number;
+  /** Distance between two orders, in price steps. */
+  every: number;
+  /** Relative size of the orders. */
+  weight: number;
+}
+
+/** Zones around the current price, each with its own density and size of orders. */
+const ZONES: Zone[] = [
   { reach: 6, every: 1, weight: 1 },
   { reach: 20, every: 2, weight: 1.6 },
   { reach: 60, every: 5, weight: 3 },

@@ -16,8 +16,8 @@ const CURRENCIES = [
 const FOLLOWS: Record<string, number> = { USDC: 6, USDT: 6 };
 
 /**
- * Calculates the value of each product in Canadian dollars at any time. Charts and the market maker use the same
- * values, which move in the same way after each start of the exchange.
+ * Calculates each product's value in Canadian dollars at a given time. Each start of the exchange repeats the same
+ * price movements.
  */
 export class PriceCurves {
   private frozenAt?: number;

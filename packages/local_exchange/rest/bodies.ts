@@ -2,8 +2,8 @@ import type { RouteName } from '../routes';
 import { refuse } from './refuse';
 
 /**
- * Fields that a request body can have, by name. The value of a simple field is undefined. The value of a nested record
- * contains the fields of that record.
+ * Fields that a request body can have. For example, `{ name: undefined, address: { city: undefined } }` allows `name`
+ * and `address.city`.
  */
 type Fields = { [name: string]: Fields | undefined };
 

@@ -2,10 +2,7 @@ import { getRecords } from '../records';
 import type { RestCall } from '../types';
 import { refuse } from './refuse';
 
-/**
- * Refuses a request without a valid captcha token. Such requests contain it in the header that otherwise contains the
- * access token. Each captcha token is valid once.
- */
+/** Refuses a request without a valid captcha token in its `Authorization` header. Each token is valid once. */
 export function checkCaptcha({ headers, world }: RestCall) {
   const usedTokens = getRecords(world, 'captcha tokens', () => new Set(['bad']));
   const token = headers.authorization?.trim();

@@ -18,9 +18,8 @@ export interface Subscription {
   /** The staked amount that earns rewards. */
   amount: BigNumber;
   /**
-   * Request to stake or unstake that the exchange is processing. Normally, the exchange completes the request after a
-   * few seconds. If a test has made the request fail (`isFailed`), the request stays in this field until the test calls
-   * the control `endStakingQueue` again.
+   * Request to stake or unstake that is still being processed. If a test makes it fail, it stays here until the next
+   * call of `endStakingQueue`.
    */
   job?: Job & { until: number; isFailed?: boolean };
   /** Amounts that the user has unstaked, but that haven't returned to the wallet yet. */
@@ -68,8 +67,8 @@ export function openSubscription(world: World, accountId: number, plan: SeedPlan
  */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // Calls `getSubscriptions` at the end of the processing time, because only this function completes requests to stake
-  // or unstake. Otherwise, unstaked funds would stay locked until a client requests the list of stakes.
+  // `getSubscriptions` completes the request. Otherwise, unstaked funds would stay locked until a client loads its
+  // stakes.
   setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 

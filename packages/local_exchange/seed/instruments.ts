@@ -59,8 +59,8 @@ const ROWS: Row[] = [
 ];
 
 /**
- * Bitcoin markets that come first in the web configuration. Their prices aren't in Canadian dollars, so that tests fail
- * if the app wrongly assumes that the first market of an asset is the one in Canadian dollars.
+ * Bitcoin markets in other currencies than CAD. The web configuration lists them first, so that tests notice if the app
+ * takes an asset's first market for its CAD market.
  */
 export const LISTED_FIRST = ['BTC/USDT', 'BTC/USD'];
 

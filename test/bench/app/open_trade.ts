@@ -73,9 +73,7 @@ export function sendFrames({ frames, pause }: { frames: string[]; pause: number 
   });
 }
 
-/**
- * Sends gateway messages to the page, and returns how many animation frames it rendered per second. Runs in the page.
- */
+/** Passes gateway messages to the app, and returns the animation frames per second. Runs in the page. */
 export async function measureFrameRate({ frames, perSecond }: { frames: string[]; perSecond: number }) {
   const { socket } = globalThis as unknown as WindowWithSocket;
   const start = performance.now();

@@ -25,19 +25,13 @@ const FUNCTION = '()';
 type Fiber = {
   child?: Fiber;
   sibling?: Fiber;
-  /**
-   * Reference (`ref`) of a React component. The functions `isReady`, `navigate` and `getCurrentRoute` exist only if the
-   * component is the app's navigator.
-   */
+  /** Ref of a React component. Only the ref of the app's navigator contains functions such as `isReady`. */
   ref?: {
     isReady?: () => boolean;
     navigate: (name: string, params: object) => void;
     getCurrentRoute: () => { name: string } | undefined;
   };
-  /**
-   * Properties of a React component. Only screens whose code is loaded when they first open have the property `slot`.
-   * It contains the function that loads the screen (`load`), and later the loaded screen (`screen`).
-   */
+  /** Props of a React component. Only lazily loaded screens have a `slot`. */
   memoizedProps?: { slot?: { load: unknown; screen?: unknown } };
 };
 

@@ -4,9 +4,8 @@ import { openRoute } from './open_route';
 const TIMEOUT_MS = 3000;
 
 /**
- * Reuses the app that the previous test has left open, and shows its markets, so that the next test needs no new
- * sign-in. Returns false if no app is open, or if the markets can't be reached, for example because a dialog covers
- * them. The test must then open the app itself.
+ * Shows the markets in the app that the previous test left open, to save a sign-in. Returns false if this fails. The
+ * test must then open the app itself.
  */
 export async function returnToMarkets(app?: App): Promise<boolean> {
   if (!app) return false;

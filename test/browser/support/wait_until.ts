@@ -1,9 +1,6 @@
 const TIMEOUT_MS = 30_000;
 
-/**
- * Waits until a condition is true that can't be seen on the page. After a timeout, the error message contains the
- * condition's code.
- */
+/** Waits for something that can't be seen on the page, such as a request. */
 export async function waitUntil(condition: () => unknown) {
   const end = Date.now() + TIMEOUT_MS;
   while (!(await condition())) {

@@ -78,9 +78,8 @@ function makeNodes({ app, report }: Device, createHandle: CreateHandle, getView:
   const removeUndefined = (props: Props | null): Props =>
     Object.fromEntries(Object.entries(props ?? {}).filter(([, value]) => value !== undefined));
   /**
-   * Merges a view's changed properties into its previous ones. React Native removes a property by changing it to null.
-   * A property that has been null from the start is kept, because null can be a real value, such as the fill of an SVG
-   * that has no fill.
+   * Merges a view's changed props into its previous ones. A change to null removes a prop, but a prop that was null
+   * from the start stays.
    */
   const mergeProps = (handle: Foreign, props: Props): Props => {
     const { props: old } = getView(handle);
@@ -96,9 +95,7 @@ function makeNodes({ app, report }: Device, createHandle: CreateHandle, getView:
       clone(handle, { children: next.map(getView) }),
     cloneNodeWithNewProps: (handle: Foreign, props: Props) =>
       clone(handle, { props: mergeProps(handle, props) }),
-    /**
-     * Copies a view with new children and properties. If the view has no children, React passes only the properties.
-     */
+    /** React omits the list of children if a view has none. */
     cloneNodeWithNewChildrenAndProps: (handle: Foreign, ...rest: Foreign[]) =>
       clone(handle, {
         children: rest.length > 1 ? rest[0].map(getView) : [],

@@ -7,7 +7,7 @@ import { createSerializers } from './serializers';
 import { FRAME_MS } from './timers';
 
 /**
- * Simulates the native part of the worklets library, which connects the app's runtime with the one for animations. The
+ * Simulates the native part of the worklets library, which connects the app's runtime with the UI runtime. The
  * JavaScript part of the library runs unchanged.
  */
 export function makeWorklets(device: Device, { views }: Renderer) {
@@ -67,15 +67,12 @@ export function makeWorklets(device: Device, { views }: Renderer) {
 
 export type Worklets = ReturnType<typeof makeWorklets>;
 
-/** Creates the functions with which the app's JavaScript runtime and the runtime for animations call each other. */
+/** Creates the functions with which the app's runtime and the UI runtime call each other. */
 function makeCalls(
   { app, ui, catchErrors, clock }: Device,
   { isSerialized, getSerialized, deserialize }: Serialization,
 ) {
-  /**
-   * Runs a worklet in the animations' runtime. In a release build, nothing catches errors in this runtime, so they end
-   * the app.
-   */
+  /** Runs a worklet in the UI runtime. In a release build, an error in this runtime crashes the app. */
   const scheduleWorklet = (reference: Foreign) => {
     const worklet = getSerialized(reference);
     const run = () => {
@@ -104,7 +101,7 @@ function makeCalls(
   };
 }
 
-/** Creates the functions for values that the app's runtime and the animations' runtime can both read and change. */
+/** Creates the functions with which the app's runtime and the UI runtime share values. */
 function makeValues({ ui }: Device, { wrap, getSerialized, deserialize }: Serialization, runtime: Runtime) {
   const serializeOptional = (one: Foreign) => one && getSerialized(one);
   return {

@@ -8,8 +8,8 @@ import type { Foreign } from '../device/runtime';
 export type Modules = Record<string, Record<string, Foreign>>;
 
 /**
- * Properties that libraries read from any object to find out its type. The simulated modules must not have them,
- * although they have a function for every other name.
+ * Properties by which libraries find out an object's type. The simulated modules return a function for every name
+ * except these.
  */
 const TYPE_CHECKS = /^(then|toJSON|\$\$typeof|REANIMATED_MAGIC_KEY)$/;
 

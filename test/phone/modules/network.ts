@@ -58,10 +58,7 @@ function makeRequests({ isIOS, catchErrors, sendEvent, clock: { pending, defer }
   };
 }
 
-/**
- * Key in `openRequests` for a socket that is still connecting, so that the phone's clock waits for the connection. The
- * key is negative, because the ids of real requests never are.
- */
+/** Key in `openRequests` for a socket that is still connecting. Negative, because real ids never are. */
 const CONNECTING = -1;
 
 function makeSockets({ sendEvent, clock: { pending } }: Device) {

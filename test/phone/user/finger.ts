@@ -7,12 +7,10 @@ import type { ViewQueries } from './view_queries';
 
 const STEP_MS = 50;
 const TAP_MS = 60;
-/**
- * Numbers of failed attempts to touch a covered view. After `PAGE_OPENED` attempts, all pages have opened and all
- * loaders have disappeared, so something else covers the view, and the finger scrolls. After `GIVE_UP` attempts, the
- * finger touches whatever covers the view.
- */
-const [PAGE_OPENED, GIVE_UP] = [30, 100];
+/** After this many failed attempts to touch a covered view, all pages have opened, so the finger scrolls. */
+const PAGE_OPENED = 30;
+/** After this many failed attempts to touch a covered view, the finger touches whatever covers the view. */
+const GIVE_UP = 100;
 /** If a view is closer than this to the edge of its scroll view, the user scrolls before touching it. In points. */
 const EDGE = 20;
 

@@ -2,10 +2,7 @@ import type { Phone } from '../device/phone';
 import { isScrollView } from '../device/scrolling';
 import { isField, isInvisible, isRawText, isText, type Props, type View } from '../device/view';
 
-/**
- * Matches the names of the properties that make a view touchable. React Native creates no native view for a view
- * without any of these properties, and only native views receive touches.
- */
+/** Properties that make a view touchable. React Native creates no native view for a view without any of them. */
 const CREATES_NATIVE_VIEW =
   /^(nativeID|testID|accessible|focusable|backgroundColor|elevation|boxShadow|shadowColor|transform|zIndex|overflow|border.*Width|on(Touch|Click|Pointer|Responder|.*Should).*)$/;
 const isNative = ({ kind, props }: View) =>
