@@ -17,9 +17,8 @@ const EMAIL_LENGTH = 64;
 type Props = { isVisible: boolean; hide: () => void };
 
 /**
- * Resets two-factor codes for users who have lost their authenticator app. The close button clears the entered texts.
- * If the user closes the sheet in any other way, for example with Android's back button, the texts are still there when
- * the sheet opens again.
+ * Resets two-factor codes for users who have lost their authenticator app. Only the close button clears the entered
+ * texts.
  */
 export function ResetVerificationModal({ isVisible, hide }: Props) {
   const reset = useTwoFactorReset(hide);

@@ -55,9 +55,7 @@ export const findFirstError = (errors: FormErrors) =>
 
 export const SAME_AS_PASSWORD = 'default_errors:pass_and_username_same';
 
-/**
- * Removes errors that no longer apply because the user has changed a different field, such as "Passwords don't match".
- */
+/** Removes errors that involve two fields, such as "Passwords don't match", once the user has fixed them. */
 export const removeFixedErrors = (errors: FormErrors, form: SignUpForm): FormErrors => ({
   ...errors,
   userName: errors.userName === SAME_AS_PASSWORD && form.userName !== form.password ? '' : errors.userName,

@@ -12,10 +12,7 @@ const BTC_CAD = 1;
 
 const app = openScreen();
 
-/**
- * Connects to the engine and sends a first request, because the app sends its queued requests only after it has
- * received a message from the engine on the new connection.
- */
+/** Connects to the engine and sends a first request. The app sends its queued requests once the engine has answered. */
 const connect = () =>
   new Promise<unknown>((opened) =>
     WebSocketManager.initConnection(() => opened(WebSocketManager.request('GetLevel1Summary', { OMSId: 1 }))),

@@ -20,8 +20,8 @@ export type AdvancedExchangeProps = {
   quantityIncrement: number;
   priceIncrement: number;
   minimumQuantity: number;
-  /** The market's bid price, which is the highest price that buyers offer. Shown on the tab for buying. */
+  /** Highest price that buyers currently bid. Shown on the tab for buying. */
   buyValue: number;
-  /** The market's ask price, which is the lowest price that sellers accept. Shown on the tab for selling. */
+  /** Lowest price that sellers currently ask. Shown on the tab for selling. */
   sellValue: number;
 };

@@ -30,8 +30,8 @@ const amountNeeded = (state: AdvancedOrderState, market: AdvancedMarket) =>
   BigNumber.max(decimalOrZero(state.orderTotal), worthOf(state, market) ?? 0);
 
 /**
- * Returns the reason why the order can't be sent. Returns undefined for a valid order, and if the fields already show
- * what is missing.
+ * Returns the reason why the order can't be sent. Returns undefined if the order is valid, or if the fields already
+ * show what is missing.
  */
 export function problemOf(state: AdvancedOrderState, market: AdvancedMarket): AnyText | undefined {
   const size = decimalOrZero(state.orderSize);
@@ -79,10 +79,7 @@ export function getReceived(state: AdvancedOrderState, market: AdvancedMarket, f
   return !received || received.isNegative() ? UNKNOWN_AMOUNT : received.toFixed();
 }
 
-/**
- * Returns the request for the order's fee. Undefined until the user has filled in the size and the second amount field,
- * which holds a price, an offset or a total, depending on the order type.
- */
+/** Returns the request for the order's fee, or undefined while an amount is missing. */
 export function quoteOrder(
   state: AdvancedOrderState,
   market: AdvancedMarket,
@@ -97,8 +94,8 @@ export function quoteOrder(
 const AT_LIMIT_PRICE = [OrderType.FillOrKill, OrderType.IOC, OrderType.ReserveOrder];
 
 /**
- * Returns the price for the fee request: a string if the user typed the price, or a number if the price comes from the
- * market. `isFeeOf` uses this difference, because a change of the market price requires no new fee.
+ * Returns the price for the fee request. A typed price is a string. A market price is a number, so that `isFeeOf` can
+ * ignore its changes.
  */
 function feePrice(state: AdvancedOrderState, market: AdvancedMarket): string | number {
   const { chosenOrderType, tradeSide, secondField } = state;

@@ -14,8 +14,7 @@ export type AdvancedOrderState = {
   tradeSide: OrderSide;
   orderSize: string;
   /**
-   * Text of the amount field below the order size. Holds the total of a market order. For any other order type, it
-   * holds the first price or amount that the type needs, such as the limit price.
+   * Text of the field below the order size, such as the limit price of a limit order or the total of a market order.
    */
   secondField: string;
   thirdField: string;

@@ -23,9 +23,8 @@ const FIRST_PAGE_DELAY_MS = 1000;
 type Defaults = Pick<RouteParams['AdvancedTrading'], 'buyDefault' | 'sellDefault'>;
 
 /**
- * Returns functions that open a market's order page. The hook also opens a page automatically, soon after the trading
- * screen has appeared. On the first visit, this is an introduction. On later visits, it is the order page, but only if
- * the previous screen has set `buyDefault` or `sellDefault`.
+ * Returns functions that open a market's order page. Soon after the trading screen has appeared, the hook also opens
+ * the introduction or the requested order page.
  */
 export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDefault }: Defaults) {
   const { instrumentId, priceDecimals } = instrument;
@@ -49,14 +48,14 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     else if (sellDefault) open(OrderSide.Sell);
   });
   /**
-   * Opens the introduction on the first visit, and the order page on later visits if `buyDefault` or `sellDefault`
-   * requests it. If the order page is requested on the first visit, it opens when the user returns from the
-   * introduction, because opening it earlier would close the introduction.
+   * Opens the order page if `buyDefault` or `sellDefault` requests it. On the first visit, shows the introduction
+   * first.
    */
   const openFirstPage = useLatest(() => {
     if (!navigation.isFocused()) return undefined;
     if (hasNewPage && !utilsStore.tradingDemoWasShawn && !getTradingProblem(userStore)) {
       navigation.navigate(SET_ORDER_DEMO);
+      // Opening the order page before the user has returned would close the introduction.
       const release = navigation.addListener('focus', () => {
         release();
         openDefault();
@@ -66,8 +65,6 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     openDefault();
     return undefined;
   });
-  // Opens the introduction or the order page after a delay. This happens again if the user returns to this screen to
-  // trade the opposite side, for example to sell instead of buy.
   useEffect(() => {
     let release: (() => void) | undefined;
     const timer = setTimeout(() => {

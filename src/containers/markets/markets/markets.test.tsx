@@ -99,7 +99,7 @@ describe('adding and removing favourite markets', () => {
     expect(getBannerKey()).toBe('markets:favourites_not_saved');
   });
 
-  test('after several quick taps, saves the final choice for each market', async () => {
+  test('after several quick taps, saves which markets are favourites', async () => {
     app.exchange.control.delay('userUpdateUserInfo', 100);
     await Promise.all([toggle(4), toggle(1), toggle(4), toggle(2)]);
     expect(getFavorites().sort()).toEqual([2, 3]);

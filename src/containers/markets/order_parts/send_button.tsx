@@ -21,9 +21,8 @@ export const SendButton = observer(function SendButton({ problem, onPress, ...bu
   const tradingProblem = getTradingProblem(userStore);
 
   /**
-   * Sends the order, and ignores further presses while waiting for the reply. If the reply is lost, the app looks up
-   * whether the order was placed, which can take long. During this search, the button reacts to presses again and shows
-   * a message that explains the wait.
+   * Sends the order, and ignores presses until the reply arrives. If the reply is lost, a press shows a message that
+   * the app is still looking for the order.
    */
   const press = () => {
     const { list } = lostReplies;

@@ -20,9 +20,8 @@ export function useOrderChoice(priceDecimals?: number) {
   const [defaultPriceLimit, setDefaultPriceLimit] = useState(
     params.price ? { price: params.price } : undefined,
   );
-  // After a change of the order type, a new form opens and fills in the price that the user has chosen in the order
-  // book or on the chart. Remove the chosen price afterwards. Otherwise, the next change of the order type would fill
-  // it in again.
+  // Forget the chosen price once the form has filled it in. Otherwise, it would reappear after each change of the order
+  // type.
   useEffect(() => setDefaultPriceLimit(undefined), [orderType]);
   const offerPrice = useCallback((price: string) => setDefaultPriceLimit({ price }), []);
 

@@ -31,7 +31,7 @@ export const sendRequest = ({ accountId, instrument, side, quantity }: QuickOrde
   InstrumentId: instrument.instrumentId,
 });
 
-/** The engine's fee for an order. `income` is the received amount for which the engine calculated this fee. */
+/** Fee for an order, and the amount that the user receives before the fee is deducted. */
 export type Fee = { amount?: string; income: string };
 
 /** Returns the amount that the user receives before deduction of the fee: the asset for a buy, or money for a sell. */

@@ -246,7 +246,7 @@ test('keeps the entered amounts if the user confirms the preselected asset in th
   type('0.5', 'ETH');
   press('Asset: ETH');
   fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // the field is found only after the sheet has closed
+  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // waits until the sheet has closed
 });
 
 /** Opens the screen, chooses ATOM, and waits for the message that ATOM isn't traded against CAD. */

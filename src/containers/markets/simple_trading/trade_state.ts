@@ -55,7 +55,7 @@ export type TradeView = {
   /** Explains that the quantity is too small, or that the asset isn't traded against the chosen currency. */
   hint: AnyText;
   /**
-   * Reason why the order can't be sent. Undefined for a valid order, and if the fields already show what is missing.
+   * Reason why the order can't be sent. Undefined if the order is valid, or if the fields already show what is missing.
    */
   problem?: AnyText;
   /** Text of the order button: the problem if there is one, or an action such as "Buy BTC". */
@@ -105,10 +105,8 @@ function typeTotal(state: TradeState, total: string, market: TradeMarket): Trade
 }
 
 /**
- * Returns the texts of the quantity and total fields. The user has entered one of them, and the other is calculated.
- * While the order can be sent, the calculated text stays the same when the market price changes. If the order can't be
- * sent, the text is recalculated at the current price, so that it matches the error message, for example that the total
- * is above the balance.
+ * Returns the texts of the quantity and total fields. While the order can't be sent, the calculated field follows the
+ * market price.
  */
 export function fieldsOf({ chosen, ...typed }: TradeState, { canSend, quantity, total }: TradeView) {
   if (canSend) return typed;

@@ -27,8 +27,7 @@ export function useOrder(
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
   /**
-   * The trade whose request is pending. The order button is blocked while this is the form's current trade. Each edit
-   * creates a new trade object, which releases the button.
+   * Trade whose request is pending. It blocks the order button until the reply arrives or an edit creates a new trade.
    */
   const [pending, setPending] = useState<typeof trade>();
   const latest = useRef<typeof trade>(undefined);
@@ -92,8 +91,8 @@ export function useOrder(
   const preview = fee && buildOrder(view.quantity);
   return {
     /**
-     * True while a request is pending. The order button then ignores presses. False while the app looks up the outcome
-     * of an order whose reply was lost. The button then reacts to presses and shows a message that explains the wait.
+     * True while the order button must ignore presses. False during the search for an order whose reply was lost, so
+     * that a press can explain the wait.
      */
     isBusy: pending === trade && !lostReplies.isUnsettled('order', userStore.accountId),
     /** Content of the order confirmation, at current prices. */
@@ -113,8 +112,7 @@ export function useOrder(
       if (!current) return;
       const { order, now } = current;
       if (!needsOrderConfirmation(appStore)) return send(order);
-      // Don't return the promise, because the order button ignores presses until a returned promise settles, even if
-      // the user has edited the order in the meantime.
+      // Don't return this promise, because the order button ignores presses until a returned promise settles.
       void openConfirmation(order, now);
     },
   };

@@ -48,11 +48,6 @@ export type ChartChoice = { value: TimeRange; interval: CandleInterval; isCandle
 const getIntervalSeconds = ({ value, interval, isCandle }: ChartChoice): number =>
   isCandle ? INTERVALS[interval] : RANGE_OPTIONS[value].lineInterval;
 
-/**
- * Returns the request for the price history of a chart. The engine returns prices up to the start of the day `ToDate`
- * in UTC, so `ToDate` must be tomorrow's date in UTC. In a Canadian evening, UTC is already one day ahead, so
- * tomorrow's date in UTC is two days after the local date.
- */
 export function historyRequest(
   instrumentId: number,
   choice: ChartChoice,
@@ -65,6 +60,7 @@ export function historyRequest(
       .subtract(...RANGE_OPTIONS[choice.value].span)
       .toISOString()
       .slice(0, DATE_FORMATS.SERVER_DATE_FORMAT.length),
+    // The engine excludes the day `ToDate`. Add two days, because the date in UTC can already be tomorrow's.
     ToDate: dayjs(now).add(2, 'day').format(DATE_FORMATS.SERVER_DATE_FORMAT),
     InstrumentId: instrumentId,
   };

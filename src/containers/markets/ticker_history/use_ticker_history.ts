@@ -77,8 +77,8 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
       isCurrent = false;
       release();
       setBlocked(false);
-      // Sends the request to unsubscribe only if the app is connected. If the request waited for a connection, it would
-      // end the chart's next subscription.
+      // Unsubscribes only while connected. A delayed request would end the subscription that the chart starts after
+      // reconnecting.
       const end = { OMSId, InstrumentId };
       unsubscribed.current = WebSocketManager.request('UnsubscribeTicker', end, () => false).catch(nothing);
     };

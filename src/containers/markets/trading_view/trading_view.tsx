@@ -25,8 +25,8 @@ type Props = {
    */
   instrument: InstrumentConfig;
   /**
-   * True on the trading screen, whose chart reloads when the user returns from the order page. The order page has a
-   * chart of its own. Changes that the user makes there appear in the trading screen's chart only after a reload.
+   * True on the trading screen. Its chart reloads when the user returns from the order page, to show changes made in
+   * that page's chart.
    */
   isOrigin?: boolean;
   isEdit: boolean;

@@ -72,9 +72,8 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
   const [moves, setMoves] = useState(0);
   const { openOrders } = tradingStore;
   const { instrumentId } = instrument;
-  // Sends the open orders to the chart page when they change, and each time the user has dragged an order's line to a
-  // new price. If the drag didn't open the form for changing the order, this moves the line back to the order's actual
-  // price.
+  // Sends the open orders to the chart page when they change. Also runs after each drag, to move the dragged line back
+  // to the order's price.
   useEffect(() => {
     if (isLoading) return;
     const orders = getChartOrders(openOrders, instrumentId);
@@ -93,9 +92,8 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
     isLoading,
     send,
     /**
-     * Moves a dragged line back to the actual price of its order, by sending the open orders to the chart page again.
-     * Must be called after each drag. If the drag has opened the form for changing the order, the line stays at the new
-     * price until the form closes.
+     * Moves a dragged line back to its order's price. If the form for changing the order is open, waits until it
+     * closes.
      */
     resendOrders: () => setMoves((count) => count + 1),
     /** Must be called when the chart page reports that it has loaded. */

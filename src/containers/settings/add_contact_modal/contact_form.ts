@@ -75,10 +75,7 @@ export const getAddressError = ({ product, network, address }: ContactForm) =>
 export const canSave = (form: ContactForm) =>
   Boolean(form.product && form.network && form.name && form.address) && !getAddressError(form);
 
-/**
- * Returns true if the user can start to whitelist the contact's address by sending a first withdrawal there. The
- * network must support this, and whitelisting must not have started yet.
- */
+/** Returns true if the network supports whitelisting of addresses, and whitelisting this contact hasn't started yet. */
 export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddress) =>
   Boolean(network?.whitelisting) &&
   (!contact || contact.whitelistedStatus === CryptoAddressWhitelistingStatus.NonWhitelisted);

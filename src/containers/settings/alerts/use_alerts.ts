@@ -23,8 +23,8 @@ export function useAlerts() {
   const alerts = data?.filter(({ _id }) => !removed.includes(_id));
 
   /**
-   * Price alert that has just moved into the place of a deleted one. It can't be deleted for a moment, because the
-   * user's second tap was possibly a double tap on the deleted alert.
+   * Price alert that has moved into the place of a deleted one. It can't be deleted for a moment, because a double tap
+   * would delete both.
    */
   const moved = useRef({ id: '', at: 0 });
   const remove = async (id: string) => {

@@ -30,9 +30,8 @@ const FLING = 0.05;
 const SPRING = { mass: 1, damping: 22, stiffness: 122 };
 
 /**
- * Row that shows buttons on its left or right after a swipe. The gesture library's own component works with buttons on
- * only one side. With buttons on both sides, on Android and in browsers, the hidden buttons on the right would receive
- * touches that are meant for the buttons on the left.
+ * Row that shows buttons on its left or right after a swipe. The gesture library's own component doesn't work with
+ * buttons on both sides.
  */
 export function SwipeRow({ left, right, onPress, children }: Props) {
   const x = useSharedValue(0);

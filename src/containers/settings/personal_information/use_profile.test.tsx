@@ -10,10 +10,7 @@ import { useProfile } from './use_profile';
 
 const app = openScreen({ as: 'oscar' });
 
-/**
- * Requests for saving the profile, in the order in which they are sent. Each value is the tab whose data the request
- * contains.
- */
+/** Requests for saving the profile, in the order in which they are sent, with the tab that each one saves. */
 const TABS = {
   userUpdateOccupation: PersonalInformationTab.Additional,
   userUpdateAddress: PersonalInformationTab.Contact,

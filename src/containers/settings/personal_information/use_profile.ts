@@ -38,8 +38,8 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   const [tab, setTab] = useState(PersonalInformationTab.Personal);
   const [isUpdated, setIsUpdated] = useState(false);
   /**
-   * Requests to send after the user has entered the code that was sent to the phone and the two-factor code. The first
-   * of these requests changes the phone number.
+   * Requests that are sent once the user has entered the phone code and the two-factor code. The first one changes the
+   * phone number.
    */
   const waiting = useRef<ProfileRequest[]>([]);
 

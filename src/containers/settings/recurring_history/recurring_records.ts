@@ -21,8 +21,8 @@ const parseItem = recordParser<KnownSubscription['items'][number]>({
 });
 
 /**
- * Parses the assets of a recurring purchase. Throws if one asset is invalid. If the invalid asset were skipped, it
- * would be deleted from the purchase when the user edits the purchase.
+ * Parses the assets of a recurring purchase. Throws if one is invalid, because a skipped asset would be deleted when
+ * the user saves the purchase.
  */
 const parseItems = (value: unknown) => (value as unknown[]).map(parseItem);
 

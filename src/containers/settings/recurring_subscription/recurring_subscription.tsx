@@ -33,12 +33,12 @@ export function RecurringSubscription(props: Props) {
   const { setChooserData } = useStores().utilsStore;
   const { navigate } = useAppNavigation();
   /**
-   * Products that the recurring purchase buys. A product is undefined if it isn't configured. The purchase is listed
-   * nevertheless, because it spends money and the user must be able to stop it.
+   * Products that the recurring purchase buys. An unknown product doesn't hide the purchase, because the user must be
+   * able to stop it.
    */
   const products = items.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
   const [product] = products;
-  const isPaused = active === false; // If `active` is missing, the recurring purchase is possibly still running, so don't show it as paused.
+  const isPaused = active === false; // Without `active`, the purchase is possibly still running.
 
   const edit = () =>
     navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { ...subscription, productId: product?.productId });

@@ -17,7 +17,7 @@ import { createVerifyRequest } from './answers';
 import type { Wizard } from './use_wizard';
 import { VerifyStep } from './verify_step';
 
-/** Minimum age in years for an account in the provinces with the lowest age limit. */
+/** Minimum age in years for an account. Some provinces have a higher limit. */
 const MINIMUM_AGE = 18;
 
 /** Shows the questions of one verification step. */

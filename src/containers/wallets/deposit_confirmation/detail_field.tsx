@@ -13,10 +13,7 @@ import type { useCopy } from './use_copy';
 
 type Props = ReturnType<typeof useCopy> & { detail: Detail };
 
-/**
- * True if the memo of a payment appears in a coloured box. On Android 11 (API level 30), the memo deliberately looks
- * like the other payment details.
- */
+/** True if the memo of a payment appears in a coloured box. */
 const hasMemoBox = !(platformOS.isAndroid && platformOS.version === 30);
 
 /** A payment detail with a button that copies it. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** Value that is stored instead of the first deposit's date until the user has made a deposit. */
+/** Placeholder for the date of the first deposit, until the user has made one. */
 const UNSET = '0';
 const MAX_DAYS = 30;
 

@@ -6,10 +6,7 @@ import type { Detail } from './details';
 
 const COPIED_MS = 1500;
 
-/**
- * Returns the function that copies a payment detail, and the label of the detail that was just copied. A "Copied"
- * notice appears beside this detail for a moment. Until the notice disappears, all copy buttons are disabled.
- */
+/** Returns the function that copies a payment detail, and the label of the detail that was just copied. */
 export function useCopy() {
   const [copied, setCopied] = useState<Detail['label']>();
 

@@ -7,9 +7,8 @@ import { EMPTY_FORM } from './send_form';
 type Networks = Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>;
 
 /**
- * Returns the network and the form with which a withdrawal starts: the requested network, and a form with the requested
- * address. If that network isn't available, returns the first available network and an empty form, because an address
- * must never be used on a different network.
+ * Returns the requested network and a form with the requested address. If that network isn't available, returns the
+ * first one and an empty form, because an address must never be used on a different network.
  */
 export function getInitialWithdrawal(product: Networks, params: SendReceiveParams) {
   const networks = getNetworks(product, Funds.Send);

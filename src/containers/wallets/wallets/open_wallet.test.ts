@@ -14,7 +14,7 @@ const open = (wallet: Partial<WalletCardData>, maySend = true, is2FARequired = t
     { symbol: 'MAPL', amount: '0.3', hold: '0.1', isPrivate: true, ...wallet } as WalletCardData,
   );
 
-test('opens the send screen for a private product, because private products have no wallet page', () => {
+test('opens the send screen for a product without a wallet page', () => {
   open({});
   // Of the balance of 0.3, an amount of 0.1 is on hold and can't be sent.
   expect(navigate).toHaveBeenCalledWith('SendReceive', { active: 'MAPL', activeTabIndex: 1, balance: 0.2 });
@@ -23,14 +23,14 @@ test('opens the send screen for a private product, because private products have
 test.each([
   ['permission to withdraw', false, true, 'Withdraw is currently unavailable'],
   ['two-factor codes', true, false, 'In order to withdraw your funds you will need to enable 2FA'],
-])('requires %s for sending a private product', (_, maySend, is2FARequired, reason) => {
+])('requires %s for sending a product without a wallet page', (_, maySend, is2FARequired, reason) => {
   open({}, maySend, is2FARequired);
   expect(alertSpy).toHaveBeenCalledTimes(1);
   expect(alertSpy.mock.lastCall?.[1]).toContain(reason);
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('opens the wallet page of a public product without requiring permission to withdraw or two-factor codes', () => {
+test('opens a wallet page without requiring permission to withdraw or two-factor codes', () => {
   open({ isPrivate: false }, false, false);
   expect(navigate).toHaveBeenCalledWith('WalletCurrency', expect.anything());
 });

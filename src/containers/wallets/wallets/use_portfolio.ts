@@ -12,8 +12,8 @@ const { portfolioApi } = RestApiService;
 const { BASE_FIAT_ID } = MAIN_CONFIG;
 
 /**
- * Loads the account's total value and growth for all users. `isEnabled` is true only for users to whom the app may show
- * the growth and the chart.
+ * Loads the account's total value and growth. `isEnabled` is true if the app may show the growth and the chart to this
+ * user.
  */
 export function usePortfolio() {
   const { userStore } = useStores();

@@ -12,9 +12,8 @@ import { getBalance } from './get_balance';
 const KEEP_TOTAL_MS = 1000;
 
 /**
- * Returns the value of the whole account in CAD. While funds move between balance and stakes, the sum could be wrong.
- * The previous total therefore stays visible for a moment. After that, the total is undefined until balances and stakes
- * have loaded.
+ * Returns the value of the whole account in CAD. If the value becomes unknown, for example after staking, keeps the
+ * previous one for a moment.
  */
 export function useTotal(summary: Level1Map, prices: UnitPrices): string | undefined {
   const { stakingStore, userStore, utilsStore } = useStores();

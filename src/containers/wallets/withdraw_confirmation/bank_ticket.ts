@@ -8,8 +8,8 @@ export const isPayable = (account: SavedBankAccount): account is PayableBankAcco
   !!account.accountNumber && !!account.transitNumber;
 
 /**
- * Returns the withdrawal request for the engine. The engine requires exactly these keys, in this order and with the
- * same spaces, upper and lower case.
+ * Returns the withdrawal request for the engine. Don't change the spelling, order or spacing of the keys: the engine
+ * requires exactly this text.
  */
 export function buildBankTicket(
   { accountId, productId, amount, sardineSessionKey }: Withdrawal,

@@ -72,7 +72,7 @@ export const OrderBook = memo(function OrderBook(props: Props) {
   const chooseStep = () => {
     Keyboard.dismiss();
     const price = book?.lvl2Data[0]?.Price ?? 0;
-    // At very low prices, several steps are rounded to 0. The set contains only one of them.
+    // At very low prices, several of the price steps are rounded to 0. The set removes these duplicates.
     const steps = new Set(getGroupingSettings(price)?.steps);
     setChooserData({
       title: 'advanced_trading:unit',

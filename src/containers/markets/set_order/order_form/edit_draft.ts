@@ -46,8 +46,8 @@ function changeAmount(draft: OrderDraft, field: Field, text: string, market: Ord
 }
 
 /**
- * Deselects the percentage of the balance if the user changes the amount that was calculated from it. If the user
- * changes the size of a buy order, also clears the total, so that the total is calculated from the new size.
+ * Deselects the percentage of the balance when the user edits the calculated amount. A new size of a buy order also
+ * clears the total, so that the total is recalculated.
  */
 function deselectShare(draft: OrderDraft, field: Field): OrderDraft {
   const isMoney = draft.side === OrderSide.Buy;

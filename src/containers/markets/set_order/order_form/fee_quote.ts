@@ -78,8 +78,8 @@ function feePrice(draft: OrderDraft, { levels, lastPrice }: OrderMarket): number
  */
 const EXACT = [OrderType.Limit, OrderType.StopLimit];
 /**
- * Order types whose fee is requested at the market price, although the received amount is calculated at the order's own
- * price. The fee can therefore exceed the received amount. In this case, no received amount is shown.
+ * Order types whose fee is calculated at the market price, but the received amount at the limit price. If the fee is
+ * higher, no received amount is shown.
  */
 const AT_LIMIT_PRICE = [OrderType.FillOrKill, OrderType.IOC, OrderType.ReserveOrder];
 
@@ -92,8 +92,7 @@ export function isQuoteOf(draft: OrderDraft, total: BigNumber, quote?: DraftQuot
   const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** True for order types whose total changes with the market price even if the user changes nothing. */
   const isByMarket = draft.type === OrderType.Market || isTrailing(draft.type);
-  // The user has entered the total of this market order, and the app calculates the size from the current market price.
-  // A different size therefore doesn't mean that the user has edited the order, so compare only the entered totals.
+  // The size follows the market price, because the user entered the total. Compare only the totals.
   if (draft.type === OrderType.Market && draft.isTotalLeading)
     return decimalOrZero(quote.typedTotal).eq(decimalOrZero(draft.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(draft.size)) && (isTotalSame || isByMarket);

@@ -268,13 +268,13 @@ test("shows an error if the user enters a price that isn't a multiple of the mar
   expect(viewDraft(typed, coarse)).toMatchObject({ problem: 'Price in steps of 0.25', canSend: false });
 });
 
-test.each<[OrderType, string[], string]>([
-  [Limit, ['size 0.0015', 'limitPrice 125210'], '187.81'],
-  [Limit, ['limitPrice 125210', 'total 187.99'], '187.99'],
-  [Market, ['size 0.0015'], '0.15'],
+test.each<[string[], OrderType, string]>([
+  [['size 0.0015', 'limitPrice 125210'], Limit, '187.81'],
+  [['limitPrice 125210', 'total 187.99'], Limit, '187.99'],
+  [['size 0.0015'], Market, '0.15'],
 ])(
-  'calculates totals to the cent, even if prices are multiples of 5 dollars (order type %s, %j)',
-  (type, steps, total) => {
+  'after entering %j, calculates the total to the cent, even if prices can only change in steps of 5 dollars',
+  (steps, type, total) => {
     const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 5 } };
     const draft = editForm(type, Buy, steps, coarse);
     expect(draft.total).toBe(total);

@@ -13,19 +13,17 @@ export type Field = keyof typeof EMPTY_AMOUNTS | 'total';
 /** Everything that the user has entered in an order form. */
 export type OrderDraft = OrderEntry & {
   total: string;
-  /**
-   * Selected part of the balance, from 0 to 1. Undefined once the user has changed the amount that was calculated from
-   * it.
-   */
+  /** Selected part of the balance, from 0 to 1. Undefined if the user typed the amount. */
   share?: number;
   /** True while the size or the price is calculated from the total. Otherwise, the total is calculated from them. */
   isTotalLeading: boolean;
-  /**
-   * Set when the user starts to type a total, and removed when the user changes a different field. `follower` is the
-   * field that is recalculated from the total at each key press. `leads` is true if the total stays the same when the
-   * user changes the size or the limit price later.
-   */
-  typedTotal?: { leads: boolean; follower: 'size' | 'limitPrice' };
+  /** Defined while the user types a total. */
+  typedTotal?: {
+    /** Field that is calculated from the total. */
+    follower: 'size' | 'limitPrice';
+    /** True if the total stays the same when the user changes the size or the limit price later. */
+    leads: boolean;
+  };
 };
 
 /** Current market data and balances that an order's amounts depend on. */

@@ -21,10 +21,7 @@ function totalText({ draft, view, fees }: Form, symbol: string): string {
   return orderAmount(isStop && view.total.isZero() ? undefined : view.total, symbol);
 }
 
-/**
- * Rows with the fee and the received amount. `memo` prevents a new render at each key press in the form. A new fee
- * renders only the texts of the rows, because only these texts observe the fee.
- */
+/** Rows with the fee and the received amount. `memo` prevents a new render at each key press in the form. */
 const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
   const amount = (name: 'fees' | 'received') => () => formatQuote(fees.result)[name];
   return (

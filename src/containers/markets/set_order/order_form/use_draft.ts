@@ -58,13 +58,12 @@ export function useDraft(input: DraftInput) {
   if (draft.side !== side) setDraft((now) => clearDraft(now, side));
   if (usedPrice !== defaultPriceLimit) {
     setUsedPrice(defaultPriceLimit);
-    // Fill in the chosen price only after clearing the form for a new side (buy or sell). On the chart, the user can
-    // choose a price and a new side in one step, and clearing the form afterwards would delete the price.
+    // Must run after `clearDraft`, which would delete the price that the user has chosen.
     if (defaultPriceLimit && !editOrder)
       setDraft((now) => editDraft(now, { offered: defaultPriceLimit.price }, getMarket()));
   }
 
-  // Once the order book has loaded, calculates the missing amount of a market order that was entered before.
+  // Calculates the missing amount of a market order that was entered before the order book had loaded.
   const isPriced = Boolean(book?.isLive);
   // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has loaded
   useEffect(() => {

@@ -6,14 +6,14 @@ import type {
 import { toDepositRow, toTransactionRow, toWithdrawalRow } from './rows';
 
 test.each([
-  ['{"TXId":"0xabc"}', '0xabc'],
-  [{ TXId: 77 }, '77'],
-  ['{"TXId":null}', ''],
-  ['{}', ''],
-  ['null', ''],
-  ['no JSON', ''],
-  [undefined, ''],
-])('reads the transaction id of a deposit with the details %p as "%s"', (DepositInfo, txId) => {
+  ['0xabc', '{"TXId":"0xabc"}'],
+  ['77', { TXId: 77 }],
+  ['', '{"TXId":null}'],
+  ['', '{}'],
+  ['', 'null'],
+  ['', 'no JSON'],
+  ['', undefined],
+])('finds the transaction id "%s" in the deposit details %p', (txId, DepositInfo) => {
   expect(toDepositRow({ DepositInfo } as EngineDepositTicket).txId).toBe(txId);
 });
 

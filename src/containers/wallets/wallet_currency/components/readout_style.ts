@@ -5,8 +5,8 @@ import { SIZES, TEXT } from '@/config/theme';
 export const READOUT_ROOM = SIZES.WIDTH * 0.46;
 
 /**
- * Returns the style for the main figure of a wallet. The animation thread can't measure this text while it changes, so
- * its font size is chosen to fit `idleText`, the text while no finger touches the chart.
+ * Returns the style for the main figure of a wallet. Its font size fits `idleText`, the text shown while no finger
+ * touches the chart.
  */
 export const getReadoutStyle = (idleText: string) => ({
   ...TEXT.heading,

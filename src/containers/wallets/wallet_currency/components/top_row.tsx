@@ -15,7 +15,7 @@ type Props = {
   isFavorite: boolean;
   toggleFavorite: () => void;
   openAlert: () => void;
-  /** Compact header. Covers the tabs when the user has pulled the list of transactions up over the large header. */
+  /** Compact header, shown when the list of transactions covers the large header. */
   children: ReactNode;
 };
 
