@@ -2,9 +2,9 @@ import { reaction } from 'mobx';
 import type { AppStore } from '@/stores/app_store';
 
 /**
- * Calls `start` at the beginning of each engine session, and immediately if there already is a session. Use `start` to
- * subscribe to events, because subscriptions end with their session. Calls `end` at the end of each engine session, and
- * immediately if there is no session. Returns a function that stops these calls.
+ * Calls `start` whenever an engine session begins, and `end` whenever one ends. Also calls the one that matches the
+ * current state immediately. Subscribe to events in `start`, because subscriptions end with their session. Returns a
+ * function that stops the calls.
  */
 export const onSessionStart = ({ authStore }: AppStore, start: () => void, end?: () => void): (() => void) =>
   reaction(

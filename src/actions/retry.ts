@@ -28,8 +28,8 @@ export function scheduleRetry({ authStore }: AppStore, failures: number, retry: 
 }
 
 /**
- * Conditions under which a failed request is retried. Each function is called before the first attempt, and returns a
- * check. This check is called before each retry. If it returns false, the retries end.
+ * Conditions for retrying a request. Each function is called before the first attempt and returns a check. The retries
+ * end as soon as this check returns false.
  */
 const LIFETIMES = {
   /** Retries the request until the user signs out or switches to a different account. */
@@ -39,8 +39,8 @@ const LIFETIMES = {
     return () => isSameSession() && appStore.isActive(accountId);
   },
   /**
-   * Retries the request until the engine session ends. Use this for data that the app requests in each new session
-   * anyway. A retry that continued after the session would request such data a second time.
+   * Retries the request until the engine session ends. Use this for data that the app requests again in each new
+   * session.
    */
   engineSession: (appStore: AppStore) => {
     const isAccountActive = LIFETIMES.account(appStore);
@@ -63,10 +63,8 @@ type Options<Data> = {
 };
 
 /**
- * Returns a function that sends a request for the active account, and retries with `scheduleRetry` until it succeeds.
- * The promise of that function never rejects, and resolves early if the request is no longer needed. If the function is
- * called several times, only the latest call retries. The promises of the earlier calls resolve when the latest one
- * does.
+ * Returns a function that sends a request for the active account until it succeeds. The returned promise never
+ * rejects. A new call replaces the previous one, and both promises resolve together.
  */
 export function withRetries<Data>({ request, apply, lifetime = 'account', isPublic }: Options<Data>) {
   const replies = new LatestReply();

@@ -16,10 +16,7 @@ type Settings = {
   formDataCtor?: new () => unknown;
 };
 
-/**
- * Settings that several REST clients can share. The clients support all of them, but the app needs none and therefore
- * passes an empty configuration.
- */
+/** Optional settings of a REST client. The app uses none of them. */
 export class Configuration implements Settings {
   apiKey: Settings['apiKey'];
   username: Settings['username'];

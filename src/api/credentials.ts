@@ -1,8 +1,8 @@
 import type { Configuration } from './configuration';
 
 /**
- * Functions that add credentials from a client's configuration to a request. They make the REST client complete, but
- * the app doesn't need them, because `back_end_client.ts` adds the user's access token to each request.
+ * Functions that add credentials from a client's configuration to a request. The app doesn't use them, because
+ * `back_end_client.ts` adds the access token.
  */
 
 type Target = Record<string, unknown>;

@@ -5,8 +5,8 @@ import type { RequestOptions } from './configuration';
 const parseJson = [axios.defaults.transformResponse ?? []].flat();
 
 /**
- * Parses a response and removes its nulls. First searches the text for "null", because most responses contain none, and
- * searching the text is much faster than searching the parsed data.
+ * Parses a response and removes its nulls. Searches the text for "null" first, because searching the parsed data is
+ * slow.
  */
 const parseWithoutNulls: AxiosResponseTransformer = function (text, ...rest) {
   const data = parseJson.reduce((value, transform) => transform.call(this, value, ...rest), text);

@@ -49,8 +49,8 @@ export const paramCreator =
     );
 
 /**
- * Creates a function for each operation. Calling one of these functions prepares a request, and resolves with a second
- * function that sends the request.
+ * Creates functions that prepare a request without sending it. For example:
+ * `const send = await getUser(id); const response = await send();`
  */
 export const functionalLayer =
   <T extends Table>(table: T) =>

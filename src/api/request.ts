@@ -14,10 +14,7 @@ export type Reply<Body> = Promise<AxiosResponse<Body> | undefined>;
 /** Base address that is only used to parse relative addresses. Requests never contain it. */
 export const DUMMY_BASE_URL = 'https://example.com';
 
-/**
- * Separators for lists that are sent as a single text, such as "1,2". Queries need no separator, because they repeat
- * the key for each item, as in "id=1&id=2".
- */
+/** Separators for lists that are sent as a single text, such as "1,2". */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' };
 
 export function assertParamExists(operation: string, name: string, value: unknown) {

@@ -253,9 +253,8 @@ export const SIZES = {
 } as const;
 
 /**
- * Returns the distance between the top of the screen and a title that has a taller element next to it. This is
- * `HEADER_TOP`, or more if the element would otherwise overlap the status bar. `rise` is the height by which the
- * element exceeds the title.
+ * Returns the top margin of a title beside a taller element, so that the element doesn't overlap the status bar. `rise`
+ * is how far the element extends above the title.
  */
 export const headerBeside = (rise: number) => belowStatusBar(SIZES.HEADER_TOP - rise) + rise;
 

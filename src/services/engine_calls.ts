@@ -14,10 +14,8 @@ import type { TradeValues } from './trading/trade_rows';
 import type { Level1Record } from './trading_manager';
 
 /**
- * Types of the trading engine's requests, replies and events. Field names are spelled as in the engine's protocol,
- * including upper and lower case. `engine_parsers.ts` parses every reply and event that has a type here. A method that
- * is missing in `EngineCalls` accepts any payload and returns an unknown reply, so add the method together with its
- * first call.
+ * Types of the engine's requests, replies and events, with the field names of its protocol. Add each new method to
+ * `EngineCalls`. Otherwise, its reply has the type `unknown`.
  */
 
 type Call<Request extends object, Reply = unknown> = { request: Request; reply: Reply };

@@ -66,10 +66,9 @@ test('removes invalid and repeated records from a list that the engine sends as 
   ]);
 });
 
-test('keeps the place of an invalid record in a list that the engine sends in pages', () => {
+test('replaces invalid records with undefined in a list that the engine sends in pages', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
-  // Invalid records stay in the page as undefined, because the app uses the page's length to calculate where the next
-  // page starts.
+  // The page must keep its length, from which the app calculates where the next page starts.
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 

@@ -86,8 +86,7 @@ const parsePublicTrade = tupleParser<TradeValues>(0, 1, 2, 3, 6, 8);
 const parseTicker = tupleParser<TickerValues>(0, 1, 2, 3, 4, 5);
 
 /**
- * A table with one parser for each engine reply and event whose payload has a TypeScript type. The compiler reports a
- * missing parser, and a parser that returns something else.
+ * A table with one parser for each engine reply and event that has a TypeScript type. A missing parser is a type error.
  */
 type Parsers<Payloads> = {
   readonly [Name in keyof Payloads as unknown extends Payloads[Name] ? never : Name]: Parser<Payloads[Name]>;

@@ -71,9 +71,8 @@ export class EngineRequest {
   }
 
   /**
-   * Rejects the request, because the app no longer expects a reply. `mayArrive` is true if the engine may still receive
-   * the request or carry it out. This can happen if the app stopped waiting, but not if the gateway closed the
-   * connection.
+   * Rejects the request, because the app no longer expects a reply. `mayArrive` is true if the engine may still carry
+   * out the request, for example after a timeout.
    */
   giveUp(mayArrive = false) {
     clearTimeout(this.timeout);

@@ -2,7 +2,7 @@ import { type AnyText, phrase, type TextKey } from '@/translations';
 import type { RestFailure } from './back_end_client';
 import type { EngineFailure } from './engine_request';
 
-/** Values of the `error` field in the back end's refusals to which the app reacts. */
+/** Errors of the back end that the app handles specially. */
 export const ERRORS = {
   INVALID_RECAPTCHA: 'Invalid recaptcha',
   EMAIL_EXIST: 'User Email already exists.',
@@ -41,8 +41,7 @@ export function codeFailureText(failure: unknown): AnyText {
 export function isReplyLost(failure: unknown): boolean {
   const { status, isLost } = failure as RestFailure & EngineFailure;
   if (status !== undefined) return status >= 500;
-  // A REST request without a response fails with an `Error`. An engine request fails with a plain object, whose field
-  // `isLost` is true if the request was sent but no usable reply arrived. The field is missing if the request was
-  // refused or never sent.
+  // REST requests without a response fail with an `Error`. Engine requests fail with an object, whose `isLost` is true
+  // if the engine may have received the request.
   return isLost ?? failure instanceof Error;
 }

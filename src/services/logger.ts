@@ -2,7 +2,7 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import { crashReports } from '@/platform/crash_reports';
 import { redact } from './redact';
 
-/** Returns the name of the engine's method or event that the arguments of a log call contain. */
+/** Finds the name of the engine's method or event in the arguments of a log call. */
 function methodName(args: unknown[]): unknown {
   let name: unknown = '';
   for (const arg of args) {

@@ -34,9 +34,8 @@ const toLocal = (moment: number, { offset }: Clock) => moment + offset(moment);
 const fromLocal = (local: number, { offset }: Clock) => local - offset(local - offset(local));
 
 /**
- * Returns the first future moment that `fits` accepts. Checks one moment on each of the next 100 days. `momentAfter`
- * returns the moment to check for a number of days from today. 100 days are enough, because even purchases on the 31st
- * are at most two months apart.
+ * Returns the first moment in the next 100 days that `fits` accepts. `momentAfter` returns the moment to check on a
+ * day, counted from today.
  */
 function nextOf(momentAfter: (days: number) => number, fits: (moment: number) => boolean, { now }: Clock) {
   for (let days = 0; days < 100; days++) {
@@ -47,9 +46,8 @@ function nextOf(momentAfter: (days: number) => number, fits: (moment: number) =>
 }
 
 /**
- * Returns the day of the month that the exchange stores for a monthly purchase, in UTC. In Canada, an evening is
- * already on the next day in UTC. The next day is calculated as if every month had 31 days: the evening of the 14th is
- * stored as the 15th, the evening of the 30th as the 31st, and the evening of the 31st as the 1st.
+ * Returns the day of the month, in UTC, that the exchange stores for a monthly purchase. A Canadian evening belongs to
+ * the next day in UTC. After the 30th, this is always the 31st, even in shorter months.
  */
 function storedDay(moment: number, clock: Clock): number {
   const local = toLocal(moment, clock);
@@ -87,11 +85,8 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // Two different schedules can be stored as the same day and time in UTC. In February 2027, these two schedules for
-  // Toronto are both stored as 04:30 on the 29th:
-  // - 23:30 on the 28th. The next purchase is on 28 February, when Toronto is 5 hours behind UTC.
-  // - 00:30 on the 29th. The next purchase is on 29 March, when Toronto is 4 hours behind UTC (daylight saving time).
-  // The app can't tell them apart. It assumes the second schedule, whose day is the same as the stored day.
+  // Because of daylight saving time, 23:30 on the 28th and 00:30 on the 29th in Toronto can both be stored as 04:30 on
+  // the 29th in UTC. The app then assumes the 29th.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

@@ -98,8 +98,8 @@ describe('renews expired access tokens', () => {
   const broken: Reply = [503, { error: 'later' }];
 
   test.each<[token: string, ends: unknown, after: number, accepted: string, renewal: Reply, sends: string]>([
-    // Columns: state of the access token, result of the call, and seconds since the sign-in. The other columns are the
-    // only token that the back end accepts, its response to a renewal of the token, and the requests that the app sends.
+    // Columns: state of the access token, result of the call, seconds since the sign-in, token that the back end
+    // accepts, response to the token's renewal, expected requests.
     ['is valid for 61 seconds', 'done', 839, 'old', renewed, 'old'],
     ['expires in 59 seconds', 'done', 841, 'old', renewed, 'old renewal'],
     ["expires in 59 seconds and can't be renewed", 'done', 841, 'old', refused, 'old renewal'],

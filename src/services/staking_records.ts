@@ -69,9 +69,8 @@ const parseStake = recordParser<
 });
 
 /**
- * Parses a stake. A stake with missing fields is still valid, because it holds the user's money. A stake without an id
- * can be shown but not changed. This function therefore removes its plan, because the app offers no actions for a stake
- * without a plan.
+ * Parses a stake. Accepts missing fields, because the stake holds the user's money. Removes the plan of a stake without
+ * an id, so that the app offers no actions for the stake.
  */
 export function parseStakingSubscription(value: unknown): StakingSubscriptionRecord {
   const stake = parseStake(value);

@@ -3,9 +3,8 @@ import { Buffer } from 'buffer';
 const MINUTE = 60_000;
 
 /**
- * Returns the time in ms, on the phone's clock, at which a token expires. Adds the token's lifetime to the time at
- * which the token arrived, because the phone's clock may differ from the server's by hours. An invalid token counts as
- * expired. Doesn't check the signature.
+ * Returns when a token expires, on the phone's clock, which may differ from the server's. An invalid token counts as
+ * expired.
  */
 function getExpiry(token: string, receivedAt: number): number {
   try {

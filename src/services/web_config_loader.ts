@@ -59,10 +59,7 @@ const withTimeout = <Result>(work: Promise<Result>, milliseconds: number) =>
     work.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 
-/**
- * Stores the configuration first and its hash last. In the opposite order, the app could be closed after storing only
- * the hash. The hash would then belong to a configuration that was never stored.
- */
+/** Stores the hash last. If the app is closed in between, no hash is left without its configuration. */
 async function store(storage: Dependencies['storage'], text: string) {
   try {
     const { configHash } = await import('@/utils/config_hash');

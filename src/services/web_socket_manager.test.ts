@@ -47,7 +47,7 @@ class FakeSocket {
 let socket: FakeSocket;
 let reports: string[];
 let gateway: GatewayClient;
-/** Number of the current sign-in, or 0 while nobody is signed in. */
+/** Identifies the current sign-in. 0 while nobody is signed in. */
 let signIn: number;
 
 beforeEach(() => {

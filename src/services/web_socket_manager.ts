@@ -118,10 +118,9 @@ export class GatewayClient {
   }
 
   /**
-   * Resolves with the reply's payload and rejects with an `EngineFailure`. Without an open socket, the request waits
-   * for one, unless `isWanted` returns false in the meantime. Requests that move money never wait: the client sends
-   * them immediately or rejects them. Also rejects a request for an account while nobody is signed in, because such a
-   * request comes from a screen of an earlier session.
+   * Resolves with the reply's payload, and rejects with an `EngineFailure`. Without an open socket, the request waits
+   * for one while `isWanted` returns true. Requests that move money are rejected instead, and so are requests for an
+   * account after a sign-out.
    */
   request<Method extends EngineMethod>(
     method: Method,
@@ -168,9 +167,8 @@ export class GatewayClient {
   }
 
   /**
-   * Registers the callbacks through which the visible screen receives messages and changes of the connection. Replaces
-   * the callbacks of the previous screen. The callbacks are removed when the next socket opens, or by the returned
-   * function.
+   * Registers the visible screen's callbacks for messages and connection changes, in place of the previous screen's.
+   * Returns a function that removes them.
    */
   setHandlers(screen: ScreenHandlers): () => void {
     if (this.wS) this.screen = screen;
@@ -202,10 +200,8 @@ export class GatewayClient {
   }
 
   /**
-   * Closes the connection and rejects the requests that wait for a reply. `mayArrive` tells the callers of these
-   * requests whether the engine can still receive them. This is possible if the app gives up a silent connection,
-   * because the phone may still deliver data that was already sent. It is impossible if the gateway has closed the
-   * connection.
+   * Closes the connection and rejects the requests that wait for a reply. `mayArrive` is true if the engine may still
+   * receive these requests. This is impossible if the gateway has closed the connection.
    */
   private endConnection({ mayArrive = false } = {}) {
     const socket = this.wS;

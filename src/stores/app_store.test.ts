@@ -259,7 +259,7 @@ test('ignores late replies about balances and stakes if they are outdated or the
   expect(stakingStore.plans).toEqual([]);
 });
 
-test('after a callback has received its two-factor code, product or captcha token, never calls the callback again', async () => {
+test("passes the user's input to each callback only once", async () => {
   const { utilsStore, authStore } = await createPhone().start();
   const codes: string[] = [];
   utilsStore.get2FACode((code) => {

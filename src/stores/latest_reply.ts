@@ -7,8 +7,8 @@ export class LatestReply {
   private applied = 0;
 
   /**
-   * Call this when sending a request, and the returned function when its reply arrives. That function returns true if
-   * the reply must be applied, and false if it is outdated.
+   * Call this when sending a request. When the reply arrives, call the returned function, which returns false if the
+   * reply is outdated.
    */
   startRequest(): () => boolean {
     this.sent += 1;

@@ -13,9 +13,7 @@ type Lost<Kind extends string, Sent> = {
   accountId: number;
   /** Time when the request was sent. */
   at: number;
-  /**
-   * True if the request may still reach the exchange, because it was written to a connection that the app then closed.
-   */
+  /** True if the exchange may still carry out the request, for example after a timeout. */
   mayArrive?: boolean;
 } & Sent;
 

@@ -32,7 +32,7 @@ export class OrderBanners {
   add(event: OrderEvent) {
     this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
     const { OrderId } = 'order' in event ? event.order : event.trade;
-    if (OrderId === undefined) return; // a later event contains the order's id
+    if (OrderId === undefined) return; // a later event for the same order contains the id
     const known = this.updates.get(OrderId);
     const before = known?.before ?? (known?.order ? undefined : this.findOpenOrder(event));
     this.updates.set(OrderId, { ...known, ...event, before });
@@ -46,7 +46,7 @@ export class OrderBanners {
     this.queue.clear();
   }
 
-  /** Returns the open order to which an event belongs, or which is replaced by the order in the event. */
+  /** Returns the open order that an event changes or replaces. */
   private findOpenOrder(event: OrderEvent) {
     return this.stores.tradingStore.openOrders.find((open) =>
       'order' in event ? open.OrigOrderId === event.order.OrigOrderId : open.OrderId === event.trade.OrderId,

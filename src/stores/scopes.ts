@@ -39,10 +39,7 @@ export const ACCOUNT_SPECIFIC_SCOPES: readonly AppScope[] = [
   AppScope.CryptoWithdraw,
 ];
 
-/**
- * Features ("scopes") whose availability depends on both the account's verification level and the user's permissions.
- * Scopes that are neither in this list nor in `ACCOUNT_SPECIFIC_SCOPES` depend only on the permissions.
- */
+/** Features ("scopes") that require both a verification level and a permission. */
 export const SHARED_SCOPES: readonly AppScope[] = [
   AppScope.ConvertFunds,
   AppScope.TransferFunds,
@@ -72,9 +69,8 @@ export const ACCOUNT_VERIFICATION_LEVEL_SCOPES_MAP: Record<AccountVerificationLe
 };
 
 /**
- * Returns true if the user may use the feature. Some features require a certain verification level. Until the user's
- * level has loaded, the app allows these features, and the exchange decides. If the level has loaded but the app
- * doesn't recognise it, they are forbidden.
+ * Returns true if the user may use the feature. Ignores the verification level until it has loaded, because the
+ * exchange checks it anyway.
  */
 export function isScopeAllowed(
   scope: AppScope,

@@ -29,8 +29,8 @@ export class StakingStore {
   /** True once the account's stakes have loaded. Until then, the lists are empty. */
   hasLoaded = false;
   /**
-   * Products with a staking request whose result isn't visible in the lists yet. Until it is visible, the app sends no
-   * further staking request for these products.
+   * Products whose latest staking request doesn't show in the lists yet. Meanwhile, the app sends no other staking
+   * request for them.
    */
   unsettledProducts: readonly number[] = [];
   /** True if the balance of a staked product has changed since the stakes were requested. */

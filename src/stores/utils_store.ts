@@ -39,7 +39,7 @@ export type ChartData = {
 type Loader = {
   /** Blocks touches without showing the loader. */
   isInvisible: boolean;
-  /** True if a user was signed in when the loader appeared. It then disappears when they sign out. */
+  /** True if a user was signed in when the loader appeared. Signing out hides such a loader. */
   belongsToUser: boolean;
   /** Cancels the wait. Undefined if the user must wait for the result. */
   cancel?: () => void;
@@ -61,7 +61,7 @@ export class UtilsStore {
   isAutomaticFullscreenEnabled: boolean | null = null;
   isScreenshotPreventionEnabled = true;
   is2FAModalVisible = false;
-  /** Explains on the code sheet what the two-factor code is for. */
+  /** Text that tells the user what the two-factor code is for. */
   codePurpose = '';
   inAppUpdateModalVisible = false;
   releaseData: ReleaseData | null = null;
@@ -71,10 +71,7 @@ export class UtilsStore {
   chooserData: ChooserData = { data: [] };
 
   private loaders: readonly Loader[] = [];
-  /**
-   * Functions that hide the loaders of `setIsLoaderVisible` and `setIsAppBlocked`. Each of these two setters shows at
-   * most one loader. The key is true for the loader of `setIsAppBlocked`, which is invisible.
-   */
+  /** Functions that hide the loaders of `setIsLoaderVisible` (key false) and `setIsAppBlocked` (key true). */
   private setterLoaders = new Map<boolean, () => void>();
   private codeCallback = new PendingCallback<string>();
   private productCallback = new PendingCallback<ProductConfig | null>();

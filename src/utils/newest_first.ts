@@ -18,9 +18,8 @@ export type ListSource<Row> = {
 export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
   /**
-   * Position after the last record of the list, if the server sends the oldest records first. The pages are then
-   * counted back from this position. 0 if the server sends the newest records first, or if the end of the list is
-   * unknown.
+   * Length of the list if the server sends the oldest records first. Pages are then counted back from the end.
+   * Otherwise, or if the length is unknown, 0.
    */
   let end = 0;
 
@@ -40,7 +39,7 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetc
       found = await findEnd(source, from);
       page = await fetchPage(found - size);
     }
-    end = Math.max(end, found); // keep the higher number, because a call of this function that ran at the same time may have found more records
+    end = Math.max(end, found); // a parallel call may have found more records
     return [...page].reverse();
   }
 
@@ -69,8 +68,8 @@ function isOldestFirst<Row>(page: Page<Row>, { timeOf }: ListSource<Row>) {
 const MAX_PAGES = 2 ** 16;
 
 /**
- * Searches for the end of a list, and returns the length of the list. The page at `from` must be full. Doubles the
- * distance from `from` until a page is empty, and then uses a binary search.
+ * Finds the end of a list with an exponential search, and returns the length of the list. The page at `from` must be
+ * full.
  */
 async function findEnd<Row>({ size, fetchPage }: ListSource<Row>, from: number) {
   let full = 0;

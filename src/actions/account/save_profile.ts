@@ -61,9 +61,8 @@ function send(appStore: AppStore, { part, body }: ProfileRequest) {
 }
 
 /**
- * Changes the phone number. The request contains a two-factor code and a code that was sent to the new number. Both
- * codes work only once, so the request can't be repeated. If the response is lost, the user record shows whether the
- * number was changed.
+ * Changes the phone number. The request can't be repeated, because its codes work only once. After a lost response,
+ * checks the user record instead.
  */
 async function changePhone(appStore: AppStore, body: UserPhoneChangeRequest) {
   try {

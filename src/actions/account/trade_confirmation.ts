@@ -11,8 +11,8 @@ export const setOrderConfirmation = (appStore: AppStore, isWanted: boolean): Pro
   changeUser(appStore, { disableTradeConfirmation: isWanted });
 
 /**
- * Switches off the dialog that asks the user to confirm each order. The current order is sent without waiting until
- * this setting is saved.
+ * Switches off the dialog that asks the user to confirm each order. The current order doesn't wait for this setting to
+ * be saved.
  */
 export async function disableOrderConfirmation(appStore: AppStore): Promise<void> {
   const change = { disableTradeConfirmation: false };

@@ -56,7 +56,10 @@ test('shows why a conversion was refused, and changes no balance', async () => {
   expect(await countSoldDollars()).toBe(0);
 });
 
-/** Loses the next conversion or, if `isCarriedOut` is true, only its reply. */
+/**
+ * Simulates a lost connection during the next conversion. If `isCarriedOut` is true, the exchange still converts the
+ * money.
+ */
 function loseReply(isCarriedOut: boolean) {
   const api = RestApiService.assetConverterApi;
   const send = api.convertAssets.bind(api);

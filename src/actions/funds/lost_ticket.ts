@@ -7,10 +7,8 @@ import { showDialog } from '../show_dialog';
 import { fetchWithdrawTickets, getTicketIds, isMatchingTicket } from './withdraw_tickets';
 
 /**
- * Looks up a withdrawal whose reply was lost. Returns true if the exchange has accepted the withdrawal. `isResumed` is
- * true if the lookup continues after a new sign-in or a restart of the app. Only then does this function show a message
- * about an accepted withdrawal. Otherwise, the caller shows that message. This function always shows a message if the
- * withdrawal wasn't accepted or the outcome is unknown.
+ * Looks up a withdrawal whose reply was lost. Returns true if the exchange has accepted the withdrawal, and otherwise
+ * shows a message. After a restart or a new sign-in (`isResumed`), also shows a message about an accepted withdrawal.
  */
 export async function lookUpLostTicket(
   appStore: AppStore,

@@ -165,11 +165,11 @@ const createStoredWithdrawal = async (ageMs = 0) => {
 };
 
 test.each([
-  ['just now', 'may still arrive', 0, 'it may still reach the exchange'],
-  ['yesterday', "wasn't accepted", 24 * 3600_000, 'The exchange did not take your withdrawal'],
+  ['just now', 0, 'it may still reach the exchange'],
+  ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
 ])(
-  "if the exchange doesn't list a withdrawal that was sent %s, says that the withdrawal %s",
-  async (_sent, _outcome, ageMs, expected) => {
+  "if the exchange doesn't list a withdrawal, says whether the request may still arrive: sent %s",
+  async (_sent, ageMs, expected) => {
     const found = lookUpLostTicket(appStore, await createStoredWithdrawal(ageMs), true);
     await waitForAlert(expected);
     await dismiss();

@@ -26,9 +26,8 @@ export type NewTicket = TicketRequest & {
 const SETTLE_MS = 400;
 
 /**
- * Sends a withdrawal request and shows the outcome. Asks for a two-factor code if the exchange requires one. Returns
- * true if the withdrawal is known to be accepted. Ignores a double tap. While the outcome of an earlier withdrawal is
- * being looked up, asks the user to wait instead of sending the request.
+ * Sends a withdrawal request, with a two-factor code if required, and shows the outcome. Returns true if the withdrawal
+ * is known to be accepted.
  */
 export async function sendTicket(appStore: AppStore, ticket: NewTicket): Promise<boolean> {
   const result = await oneAtATime(`withdrawal of ${appStore.userStore.accountId}`, async () =>

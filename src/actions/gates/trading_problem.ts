@@ -17,8 +17,8 @@ export function getTradingProblem({ userData, validateScope }: UserStore): AnyTe
 }
 
 /**
- * Returns true if the user has done everything that trading requires. Even then, the trading engine can prevent trading
- * with a low verification level, which the user can't change.
+ * Returns true if the user has done everything that trading requires. The engine can still refuse orders if the user's
+ * verification level is too low.
  */
 export const isOnlyLevelMissing = ({ isVerified, isReviewDue, hasFailedAssessment }: AccountStanding) =>
   isVerified && !isReviewDue && !hasFailedAssessment;

@@ -86,7 +86,7 @@ test('shows no error if the user cancels an order with a double tap', async () =
   expect(app.alert).not.toHaveBeenCalled();
 });
 
-test('shows no error if the exchange cancels an order but its reply is lost', async () => {
+test("shows no error if an order is cancelled but the exchange's reply is lost", async () => {
   await cancelWithLostReply(await placeOrder());
   expect(app.alert).not.toHaveBeenCalled();
 });

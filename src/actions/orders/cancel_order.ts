@@ -10,8 +10,8 @@ import { oneAtATime } from '../requests/one_at_a_time';
 import { requestNow } from '../requests/request_now';
 
 /**
- * Time in ms before the same order can be cancelled again. During this time, the order disappears from the chart.
- * Without the delay, the second tap of a double tap would show an error, because the order no longer exists.
+ * Time in ms during which a second tap on the same order is ignored. Otherwise, a double tap would show an error,
+ * because the order no longer exists.
  */
 const SETTLE_MS = 1000;
 

@@ -33,7 +33,7 @@ export function findEditedOrder(
   return { stored, price: order.price || order.stopPrice || priceOfOrder(stored) };
 }
 
-/** Returns the fields that keep a part of a reserve order hidden from the order book when the order is changed. */
+/** Returns the fields that an edited reserve order needs, so that a part of it stays hidden from the order book. */
 export function getDisplayQuantity(
   { DisplayQuantity, Quantity }: SizedOrder,
   order: Pick<NewOrder, 'Quantity'>,

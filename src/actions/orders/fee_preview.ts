@@ -21,7 +21,7 @@ export async function fetchOrderFee(request: RequestOf<'GetOrderFee'>): Promise<
  * ignored.
  */
 export class FeePreview<Quote extends FeeQuote> {
-  /** Undefined until a fee has loaded, and if the latest reply contains none. */
+  /** Undefined while the fee is unknown. */
   result?: { quote: Quote; fee: string } = undefined;
 
   private replies = new LatestReply();

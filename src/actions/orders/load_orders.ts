@@ -60,16 +60,15 @@ async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Prom
 }
 
 /**
- * Returns the account's latest orders, or undefined if the request fails. Loads only one page by default. If `known`
- * contains the ids of earlier orders, loads more pages until one of them includes a known order, so that no newer order
- * is missing.
+ * Returns the account's latest orders, or undefined if the request fails. Loads one page, or, with `known` order ids,
+ * as many pages as it takes to reach a known order.
  */
 export const fetchLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
   fetchNewest(accountId, known).catch(() => undefined);
 
 /**
- * Loads the account's latest orders. If the reply to an order is lost, the app needs this list to distinguish that
- * order from earlier ones.
+ * Loads the account's latest orders. If the reply to a new order is lost, the app looks for an order that isn't among
+ * them.
  */
 export const loadLatestOrders = withRetries({
   request: (_, accountId) => fetchNewest(accountId),

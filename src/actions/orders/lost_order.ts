@@ -16,10 +16,7 @@ type Outcome = 'placed' | 'not_sent' | 'unknown';
 export const hasBeenReported = ({ isActive, tradingStore }: AppStore, lost: LostOrder): boolean =>
   isActive(lost.accountId) && includesLostOrder(tradingStore.latestOrders?.values(), lost);
 
-/**
- * Looks up an order whose reply was lost. Shows the outcome, unless an event of the engine has already shown it.
- * Returns `unknown` if the lookup continues later.
- */
+/** Looks up an order whose reply was lost, and shows the outcome. Returns `unknown` if the outcome isn't known yet. */
 export async function lookUpLostOrder(
   appStore: AppStore,
   lost: LostOrder,

@@ -86,9 +86,8 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     return { kind: 'not_sent' };
   }
   const { latestOrders, openOrders } = tradingStore;
-  // `known` contains the orders that existed before this one. If the engine's reply is lost, the app looks for an order
-  // that isn't in `known`. The list of the latest orders is incomplete, so `known` also includes all open orders.
-  // Otherwise, an older open order could be mistaken for the new order.
+  // `known` contains the orders that existed before this one, including old open orders. If the reply is lost, the app
+  // looks for an order that isn't in `known`.
   const known = latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)];
   const lost: LostOrder = { kind: 'order', accountId: order.AccountId, at: Date.now(), order, known };
   holdRejections();

@@ -22,9 +22,8 @@ type Options<Lost> = {
 const NOT_SENT = { title: 'common:no_connection', message: 'common:not_sent' } as const;
 
 /**
- * Sends a REST request that moves money, and never repeats it. Shows the loader until the request settles. Shows why
- * the request was refused or not sent. The caller handles a lost reply. A reply that arrives after the account has
- * changed counts as lost, because the user hasn't seen it.
+ * Sends a REST request that moves money, and never repeats it. Shows the loader, and the reason if the request fails.
+ * The caller handles a lost reply.
  */
 export async function sendOnce<Lost extends LostReply | undefined = undefined>(
   appStore: AppStore,
@@ -39,6 +38,7 @@ export async function sendOnce<Lost extends LostReply | undefined = undefined>(
       return { kind: 'not_sent' };
     }
     await send();
+    // After a switch of accounts, the reply counts as lost, because the user hasn't seen the outcome.
     return appStore.isActive(accountId) ? { kind: 'done' } : lostResult;
   };
   try {

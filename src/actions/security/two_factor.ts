@@ -70,9 +70,8 @@ async function performChange(appStore: AppStore, { code: Code, isOn, prepare }: 
 const RECONNECT_MS = 5000;
 
 /**
- * Finds out whether the engine has accepted a two-factor code whose reply was lost, and then shows the result. If the
- * connection isn't restored soon, says that the result is unknown and returns early to release the screen. The lookup
- * then continues in the background.
+ * After a lost reply, finds out whether the engine has accepted a two-factor code, and shows the result. If this takes
+ * long, continues in the background.
  */
 async function lookUp(appStore: AppStore, isOn: boolean) {
   const isSameSession = createSessionCheck(appStore);

@@ -18,9 +18,8 @@ export type Outcome = {
 let latest = 0;
 
 /**
- * Runs a sign-in while the loader is visible. Never rejects. The back button and a newer sign-in cancel this one.
- * `isLatest` then returns false, and `signIn` must not send or store anything after that. Otherwise, one user's session
- * could show another user's account.
+ * Runs a sign-in while the loader is visible. Never rejects. If the user goes back or signs in again, `isLatest`
+ * returns false, and `signIn` must not send or store anything more.
  */
 export async function attemptSignIn(
   appStore: AppStore,

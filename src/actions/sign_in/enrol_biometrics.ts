@@ -82,8 +82,7 @@ export async function enrolBiometrics(appStore: AppStore) {
 }
 
 /**
- * Reads and ignores earlier changes of the enrolled fingerprints, because Android reports each change at the next
- * check. Otherwise, the next check would report a change that is older than the enrolment, and the app would turn
+ * Reads and ignores fingerprint changes that Android hasn't reported yet. Otherwise, the next check would turn
  * biometric sign-in off again.
  */
 async function discardFingerprintChanges({ users }: AuthStore) {

@@ -16,11 +16,7 @@ export async function registerForPush(authStore: AuthStore) {
   void push.createChannel().then(Logger.log);
 }
 
-/**
- * Returns the phone's push token, which each sign-in sends to the back end. Signing out deletes the token, and the app
- * requests a new one a few seconds later. If the user signs in before that, this function requests the new token.
- * Returns "" if no token arrives in time.
- */
+/** Returns the phone's push token. After a sign-out, waits for the new token. Returns "" if none arrives in time. */
 export async function getPushToken(authStore: AuthStore): Promise<string> {
   if (!authStore.pushToken) await within(TIMEOUT_MS, registerForPush(authStore));
   return authStore.pushToken;

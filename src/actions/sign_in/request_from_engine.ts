@@ -5,11 +5,9 @@ import { type EngineFailure, WebSocketManager } from '@/services/web_socket_mana
 const TIMEOUT_MS = 30_000;
 
 /**
- * Sends a request of the sign-in, and repeats the request if the connection is lost before the reply. This is often
- * necessary, because the connection of a phone that was in the background is usually dead. Rejects after 30 seconds,
- * because the request would otherwise wait for a connection forever. `isWanted` returns false after these 30 seconds,
- * or when the sign-in is cancelled or replaced by a newer one. A waiting request must then not be sent, because the
- * connection may already belong to another user's session.
+ * Sends a request of the sign-in, and repeats it if the connection is lost before the reply. Rejects after 30 seconds.
+ * Once `isWanted` returns false, the request must not be sent, because the connection may belong to another user's
+ * session.
  */
 export const requestWithRetry = <Answer>(
   isLatest: () => boolean,

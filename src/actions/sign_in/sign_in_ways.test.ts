@@ -309,8 +309,8 @@ test('signs in with a two-factor code, enables biometric sign-in, and uses it un
     },
   ]);
   expect(mockSecrets.size).toBe(1);
-  // Android reports new fingerprints only once. The app must read this report when the user enables biometric sign-in.
-  // Otherwise, the app would read the report at its next check for new fingerprints, and disable biometric sign-in.
+  // Enabling biometric sign-in must read Android's report of new fingerprints. Otherwise, the next check would disable
+  // biometric sign-in again.
   expect(mockAreFingersNew).toBe(false);
 
   // Another user has signed in on this phone in the meantime.

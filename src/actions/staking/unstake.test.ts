@@ -52,7 +52,7 @@ test.each([
   },
 );
 
-test('sends a cancellation if the user cancels a new stake instead of unstaking it', async () => {
+test('cancels a new stake instead of unstaking it', async () => {
   expect(await getRequests({ subscriptionId: 4, accountId: 1002, amount: '3' })).toEqual([
     `POST ${path}/cancel?accountId=1002`,
   ]);

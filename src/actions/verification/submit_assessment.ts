@@ -8,9 +8,11 @@ import { refreshUser } from '../account/refresh_user';
 const { questionnaireApi } = RestApiService;
 
 /**
- * Result of an assessment. After "failed", the user can retry once. After "failed_for_good", the user must wait some
- * days. If the response is lost, the app reads the result from the user record. The result is "open" if the user still
- * has to take the assessment according to this record, and "lost" if the record can't be loaded.
+ * Result of an assessment:
+ * - `failed`: the user can retry once.
+ * - `failed_for_good`: the user must wait some days.
+ * - `open`: the user still has to take the assessment.
+ * - `lost`: the result is unknown.
  */
 export type Assessment = 'passed' | 'failed' | 'failed_for_good' | 'open' | 'lost';
 
@@ -21,8 +23,7 @@ const STATUS = {
 } as const;
 
 /**
- * Status of a user who still has to take the assessment. For the appropriateness assessment, the status is then
- * undefined. For the staking assessment, the status is null, because undefined means that the user needs no staking
+ * Status of an assessment that the user still has to take. For staking, undefined means that the user needs no
  * assessment.
  */
 const NOT_TAKEN = { APPROPRIATENESS: undefined, STAKING: null } as const;

@@ -8,7 +8,7 @@ export interface Parameter<Required extends boolean = boolean> {
   required: Required;
   /** Format in which a `Date` is sent: with or without its time. */
   date?: 'date-time' | 'date';
-  /** True if the parameter is the last one in the query, although other arguments of the operation follow it. */
+  /** Places the parameter at the end of the query, whatever its position among the arguments. */
   last?: boolean;
 }
 

@@ -28,7 +28,7 @@ test('sorts both sides of an order book with the best price first', () => {
   const book = [row(101, 0.7), row(99, 1, 0), row(100, 0.1), row(99.5, 2, 0), row(98, 9, 2)];
   expect(calculateLvl2Sells(book).map(({ Price }) => Price)).toEqual([100, 101]);
   expect(calculateLvl2Buys(book).map(({ Price }) => Price)).toEqual([99.5, 99]);
-  expect(calculateSellVolume(calculateLvl2Sells(book))).toBe(0.8); // without a rounding error
+  expect(calculateSellVolume(calculateLvl2Sells(book))).toBe(0.8); // in JavaScript, 0.7 + 0.1 is 0.7999999999999999
   expect(calculateLvl2Sells(undefined)).toEqual([]);
 });
 

@@ -24,8 +24,8 @@ export function totalForSize(size: string, side: OrderSide, { instrument, levels
 }
 
 /**
- * Returns the size of a market order with this total as text for an input field. Returns "" if the order book has too
- * few offers for the order, or if the total is empty.
+ * Returns the size of a market order for the given total, as text. Returns "" if there is no total, or if the order
+ * book has too few offers.
  */
 export function sizeForTotal(total: string, side: OrderSide, { instrument, levels }: BookMarket): string {
   const size = instrument && quantityOfTotal(decimalOrZero(total), levelsFor(side, levels));

@@ -7,14 +7,11 @@ test.each<[string, Pattern, string[]]>([
   ['new:old', ['SEGWIT', 'LEGACY'], ['old', 'new']],
   ['old', ['LEGACY', 'SEGWIT'], ['old', '']],
   ['bitcoincash:qr6m', ['DEFAULT'], ['bitcoincash:qr6m', 'bitcoincash:qr6m']],
-])(
-  'parses the deposit addresses "%s", which the engine sends in the order %p',
-  (key, depositKeyPattern, addresses) => {
-    expect(ADDRESS_FORMATS.map((format) => addressInKey(key, { depositKeyPattern }, format))).toEqual(
-      addresses,
-    );
-  },
-);
+])('parses the deposit addresses "%s", whose formats are %p', (key, depositKeyPattern, addresses) => {
+  expect(ADDRESS_FORMATS.map((format) => addressInKey(key, { depositKeyPattern }, format))).toEqual(
+    addresses,
+  );
+});
 
 test('shortens long addresses in the middle', () => {
   expect(shortenAddress('a'.repeat(28), 28, 14, 13)).toHaveLength(28);

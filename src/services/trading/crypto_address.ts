@@ -31,8 +31,8 @@ export const hasTwoFormats = ({ depositKeyPattern }: Network) =>
   depositKeyPattern.includes('LEGACY') && depositKeyPattern.includes('SEGWIT');
 
 /**
- * Returns the address of a deposit key in the given format, or "" if the key has no address in that format. On a
- * network with only one format, the key is the address.
+ * Returns the deposit address in the given format, or "" if there is none. `key` is the engine's text, which can
+ * contain one address per format.
  */
 export function addressInKey(key: string | undefined, network: Network, format: CryptoAddressType): string {
   return hasTwoFormats(network) ? parseCryptoAddress(key, format, network.depositKeyPattern) : (key ?? '');

@@ -24,11 +24,7 @@ export function addressProblem(address: string, symbol: string, network: Network
 
 const ETHEREUM_ADDRESS = /^0x[0-9a-f]{40}$/i;
 
-/**
- * Returns false for text with spaces, because such text contains more than an address. Also returns false for an
- * address in Ethereum's format, which many networks use, if its checksum is wrong. The checksum is the mix of upper and
- * lower case letters. An address in only upper or only lower case has no checksum.
- */
+/** Returns false if the text contains spaces, or if it is an Ethereum address with a wrong checksum. */
 const isWellFormed = (address: string) =>
   !/\s/.test(address) && (!ETHEREUM_ADDRESS.test(address) || validate(address, 'ETH'));
 
@@ -61,6 +57,8 @@ export function tagFor({ templateForm }: Form, tag = ''): string {
 export const tagName = ({ templateForm }: Form): TextKey =>
   templateForm === WithdrawTemplateForm.AndMemo ? 'send_receive:memo' : 'send_receive:destination_tag';
 
-/** Returns true if the network requires a destination tag and the user hasn't entered one. A memo is optional. */
+/**
+ * Returns true if a required destination tag is missing. Some networks use a memo instead, which is always optional.
+ */
 export const isTagMissing = (tag: string, network: Form) =>
   network.templateForm === WithdrawTemplateForm.AndDestinationTag && !tagFor(network, tag);

@@ -88,10 +88,7 @@ export function parseOrder(value: unknown): EngineOrder {
 export const priceOfOrder = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Price' | 'StopPrice'>>) =>
   Price || StopPrice || 0;
 
-/**
- * Returns the amounts that are on hold for an open order, calculated with the price of that order. If a new order
- * replaces the open order, it can spend these amounts.
- */
+/** Returns the amounts that are on hold for an open order. An order that replaces the open order can spend them. */
 export function getHeldAmounts(
   order: Pick<SizedOrder, 'Side' | 'Quantity'> & Parameters<typeof priceOfOrder>[0],
 ): Record<'base' | 'quote', BigNumber> {

@@ -48,8 +48,8 @@ export type EngineWithdrawTicket = Ticket & {
 };
 
 /**
- * Creates a parser for the names of an enumeration's members. The parser keeps names that the app doesn't know, and
- * returns "" for unknown numbers.
+ * Creates a parser for an enumeration value, which the engine sends as a name or a number. The parser returns the name,
+ * or "" for an unknown number.
  */
 function memberOrTextParser(names: object) {
   const parse = memberNameOf(names);

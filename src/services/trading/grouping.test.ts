@@ -34,7 +34,7 @@ test.each([
   expect(StatsService.getGroupingSettings(price)).toEqual({ steps, value: 0 });
 });
 
-test('returns all grouping steps of an order book that are below the price', () => {
+test('returns all grouping steps that are smaller than the price', () => {
   const ladder = (price: number) => UserStatsService.getGroupingSettings(price)?.steps;
   expect(ladder(30_000)).toEqual([0, 0.5, 1, 2.5, 5, 10, 25, 50, 100, 250, 500, 1000, 2500, 5000]);
   expect(ladder(2.2)?.slice(-3)).toEqual([0.5, 1, 2]);

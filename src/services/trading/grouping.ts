@@ -22,7 +22,10 @@ function baseStep(price: number): number {
   return price < 1000 ? 0.05 : 0.5;
 }
 
-/** Returns all grouping steps for a price: 0, and then the series 1, 2.5, 5, 10 and so on up to the price. */
+/**
+ * Returns all grouping steps that are smaller than the price, such as 0.5, 1, 2.5, 5 and 10. The first step is always
+ * 0, which turns grouping off.
+ */
 export function getAllGroupingSettings(price?: number): GroupingSettings | undefined {
   if (!price) return undefined;
   let last = baseStep(price);
@@ -48,9 +51,8 @@ export function getGroupingSettings(price?: number): GroupingSettings | undefine
 }
 
 /**
- * Returns the price at which the best bid is shown in a grouped order book, as a number of grouping steps. This price
- * is at least half a step below the bid. `steps` is the bid, also as a number of steps. For example, if a step is $10,
- * a bid of $104 is shown at $90, and a bid of $105 at $100.
+ * Rounds the best bid down to a whole grouping step, by at least half a step. With steps of $10, $104 becomes $90, and
+ * $105 becomes $100.
  */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 

@@ -14,7 +14,7 @@ export const UNKNOWN_AMOUNT = '--.--';
 export const orderAmount = (amount: BigNumber.Value | undefined, symbol: string): string =>
   amountText(amount, { symbol, decimalPlaces: FEE_DIGITS }, { isBare: true, unknown: UNKNOWN_AMOUNT });
 
-/** Formats an amount of an order form with its symbol, which is also shown while the amount is unknown. */
+/** Formats an amount with its symbol. An unknown amount becomes "--.-- BTC", for example. */
 export const orderAmountText = (amount: BigNumber.Value | undefined, symbol: string) =>
   `${orderAmount(amount, symbol)} ${symbol}`;
 

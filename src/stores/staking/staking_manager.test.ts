@@ -84,8 +84,7 @@ test('lists staking plans with the highest yield first', () => {
     plan({ productId: 8, exchangeLimit: undefined }),
   ];
   expect(StakingManager.getAvailablePlansForProduct(plans, 7).map(({ id }) => id)).toEqual([2, 1]);
-  // Users can't stake product 8, because its only plan has no `exchangeLimit`, which is the exchange's staking limit
-  // for the product.
+  // Product 8 can't be staked, because its only plan has no staking limit (`exchangeLimit`).
   expect(StakingManager.getStakingConfigs(plans)).toEqual([{ productId: 7, maxApy: 12.5 }]);
 });
 

@@ -159,9 +159,8 @@ export const StakingManager = {
   },
 
   /**
-   * Returns the amount of a product that was taken out of active stakes but hasn't returned to the balance yet. Leaves
-   * out stakes that are ending, because the app shows their amounts separately. Returns 0 if the plan of any stake is
-   * unknown. That stake could belong to this product, and the result would then be wrong.
+   * Returns the unstaked amount of a product that hasn't returned to the balance yet, without stakes that are still
+   * ending. Returns 0 if the plan of any stake is unknown, because that stake could belong to this product.
    */
   getReturningAmount(
     subscriptions: StakingSubscriptionRecord[],
