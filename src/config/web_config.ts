@@ -46,6 +46,8 @@ export type WithdrawProviderConfig = {
   whitelisting?: boolean;
 };
 
+export type ProviderConfig = DepositProviderConfig | WithdrawProviderConfig;
+
 /**
  * A product with its networks. `accountProviderId` identifies a network in the trading engine, and the first network in
  * a list is the default.

@@ -3,6 +3,7 @@ import {
   type InstrumentConfig,
   type ProductConfig,
   ProductType,
+  type ProviderConfig,
   type WebConfig,
   type WithdrawProviderConfig,
 } from '@/config/web_config';
@@ -12,14 +13,12 @@ import { withoutNulls } from '@/utils/without_nulls';
 import { parseList } from './parse_list';
 import { getDecimalsFromIncrement } from './trading/decimals';
 
-type Provider = DepositProviderConfig | WithdrawProviderConfig;
-
-const parseProvider = recordParser<Pick<Provider, 'accountProviderId' | 'fee'>>({
+const parseProvider = recordParser<Pick<ProviderConfig, 'accountProviderId' | 'fee'>>({
   accountProviderId: required(number),
   fee: number,
 });
 
-const parseProviders = <Kind extends Provider>(list: unknown) =>
+const parseProviders = <Kind extends ProviderConfig>(list: unknown) =>
   uniqueBy(parseList(list, parseProvider), (provider) => JSON.stringify(provider)) as Kind[];
 
 const DECIMALS = { [ProductType.NationalCurrency]: 2, [ProductType.CryptoCurrency]: 8 };

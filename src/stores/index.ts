@@ -51,15 +51,15 @@ export const appStore = keepOnReload(
           crashReports.setUser({ id, name });
           AnalyticsManager.setUserId(id);
         },
-        requestUserData: async () => (await RestApiService.userApi.userGetUserAndVerificationTicket())?.data,
-        requestPositions: (accountId) =>
+        fetchUserData: async () => (await RestApiService.userApi.userGetUserAndVerificationTicket())?.data,
+        fetchPositions: (accountId) =>
           WebSocketManager.request('GetAccountPositions', { OMSId: QOVA_CONFIG.apConfig.omsId, accountId }),
       },
       staking: {
-        getPlans: () => parseListReply(stakingApi.stakingGetPlans(), parseStakingPlan),
-        getSubscriptions: (accountId) =>
+        fetchPlans: () => parseListReply(stakingApi.stakingGetPlans(), parseStakingPlan),
+        fetchSubscriptions: (accountId) =>
           parseListReply(stakingApi.stakingGetSubscriptions(accountId), parseStakingSubscription),
-        getStatistics: (accountId) =>
+        fetchStatistics: (accountId) =>
           parseListReply(
             stakingApi.stakingGetStatistics(accountId, MAIN_CONFIG.BASE_FIAT_ID),
             parseStakingStatistics,

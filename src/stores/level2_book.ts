@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { Level2Row } from '@/services/level2_row';
-import { applyLevel2 } from './level2_buffer';
+import { applyLevel2 } from './apply_level2';
 
 /** Time in ms between updates of the visible rows, so that screens don't render at every event. */
 const FLUSH_MS = 1500;

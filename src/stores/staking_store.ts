@@ -9,9 +9,9 @@ import { LatestReply } from './latest_reply';
 import { type StakingConfig, StakingManager, type StakingWalletEntry } from './staking/staking_manager';
 
 type Dependencies = {
-  getPlans(): Promise<StakingPlanRecord[]>;
-  getSubscriptions(accountId: number): Promise<StakingSubscriptionRecord[]>;
-  getStatistics(accountId: number): Promise<StakingStatisticsRecord[]>;
+  fetchPlans(): Promise<StakingPlanRecord[]>;
+  fetchSubscriptions(accountId: number): Promise<StakingSubscriptionRecord[]>;
+  fetchStatistics(accountId: number): Promise<StakingStatisticsRecord[]>;
   animateNextLayout(): void;
   /** Returns true if a user is signed in and the account with the given id is the active one. */
   isActive(accountId: number): boolean;
@@ -118,9 +118,9 @@ export class StakingStore {
   async updateStakingData(accountId: number) {
     const acceptReply = this.replies.startRequest();
     const { changes } = this;
-    const plans = await this.dependencies.getPlans();
-    const subscriptions = await this.dependencies.getSubscriptions(accountId);
-    const statistics = await this.dependencies.getStatistics(accountId);
+    const plans = await this.dependencies.fetchPlans();
+    const subscriptions = await this.dependencies.fetchSubscriptions(accountId);
+    const statistics = await this.dependencies.fetchStatistics(accountId);
     if (!this.dependencies.isActive(accountId) || !acceptReply()) return;
     this.dependencies.animateNextLayout();
     this.setStakingData(plans, subscriptions, statistics);

@@ -14,8 +14,8 @@ export type PortfolioPoint = [time: number, value: number];
 type Dependencies = {
   /** Sets the user in crash reports and analytics. */
   identify(userId: string, name: string): void;
-  requestPositions(accountId: number): Promise<EnginePosition[]>;
-  requestUserData(): Promise<UserProfile | undefined>;
+  fetchPositions(accountId: number): Promise<EnginePosition[]>;
+  fetchUserData(): Promise<UserProfile | undefined>;
   /** Returns true if a user is signed in and currently uses the account with this id. */
   isActive(accountId: number): boolean;
   /** Called when another account becomes active, to clear the previous account's data. */
@@ -41,6 +41,8 @@ export class UserStore {
   accountPositions: EnginePosition[] = [];
   /** Verification level of the user in the trading engine. Undefined until loaded. */
   verificationLevel: AccountVerificationLevel | undefined = undefined;
+  /** True while the app doesn't know whether the engine has turned two-factor codes on or off. */
+  isTwoFactorOutcomeUnknown = false;
 
   private userReplies = new LatestReply();
   /** Number of times that the app has changed the user record. */
@@ -103,7 +105,7 @@ export class UserStore {
   async loadUserData(): Promise<UserProfile | undefined> {
     const { accountId, userChanges } = this;
     const acceptReply = this.userReplies.startRequest();
-    const user = await this.dependencies.requestUserData();
+    const user = await this.dependencies.fetchUserData();
     const isSameUser = !this.userData || this.userData.userId === user?.userId;
     if (!user || !isSameUser || !this.dependencies.isActive(accountId)) return undefined;
     if (userChanges !== this.userChanges) return this.loadUserData();
@@ -144,7 +146,7 @@ export class UserStore {
     const acceptReply = this.positionReplies.startRequest();
     const updates: Positions = new Map();
     this.pendingUpdates.add(updates);
-    const request = this.dependencies.requestPositions(accountId);
+    const request = this.dependencies.fetchPositions(accountId);
     const positions = await request.finally(() => this.pendingUpdates.delete(updates));
     if (!this.dependencies.isActive(accountId) || !acceptReply()) return;
     this.setAccountPosition([...positions, ...updates.values()]);
@@ -164,6 +166,7 @@ export class UserStore {
     this.userInfo = null;
     this.accountName = '';
     this.portfolioGrowth = 0;
+    this.isTwoFactorOutcomeUnknown = false;
   }
 
   clearAccount() {
@@ -195,5 +198,8 @@ export class UserStore {
   }
   setVerificationLevel(value: AccountVerificationLevel) {
     this.verificationLevel = value;
+  }
+  setIsTwoFactorOutcomeUnknown(value: boolean) {
+    this.isTwoFactorOutcomeUnknown = value;
   }
 }

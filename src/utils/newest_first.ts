@@ -23,12 +23,12 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetc
    */
   let end = 0;
 
-  async function readFirst(): Promise<Page<Row>> {
+  async function fetchFirst(): Promise<Page<Row>> {
     const from = Math.max(0, end - Math.floor(size * 0.75));
     let page = await fetchPage(from);
     if (from && !page.length) {
       end = 0; // The list is now shorter than at the previous call, so its end has to be searched again.
-      return readFirst();
+      return fetchFirst();
     }
     if (!from && !isOldestFirst(page, source)) {
       end = 0;
@@ -43,15 +43,15 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetc
     return [...page].reverse();
   }
 
-  async function readNext(startIndex: number) {
+  async function fetchNext(startIndex: number) {
     const to = end - startIndex;
     const from = Math.max(0, to - size);
     return to > 0 ? (await fetchPage(from)).slice(0, to - from).reverse() : [];
   }
 
   return (startIndex) => {
-    if (!startIndex) return readFirst();
-    return end ? readNext(startIndex) : fetchPage(startIndex);
+    if (!startIndex) return fetchFirst();
+    return end ? fetchNext(startIndex) : fetchPage(startIndex);
   };
 }
 

@@ -1,6 +1,6 @@
 import type { Level2Row } from '@/services/level2_row';
 import { calculateOrderBookTable } from '@/services/trading/order_book_table';
-import { applyLevel2 } from '@/stores/level2_buffer';
+import { applyLevel2 } from '@/stores/apply_level2';
 import { median } from './median';
 
 const LEVELS = 400;

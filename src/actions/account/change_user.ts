@@ -12,21 +12,14 @@ type GetChanges = (user: UserProfile) => Partial<UserProfile>;
 export async function changeUser(appStore: AppStore, change: UserUpdateUserInfoRequest) {
   const send = () => RestApiService.userApi.userUpdateUserInfo(change);
   try {
-    await saveUserChangeWithLoader(appStore, send, () => change);
+    await withLoader(appStore, () => saveUserChange(appStore, send, () => change));
   } catch (failure) {
     if (isReplyLost(failure)) void refreshUser(appStore); // Reload the user record, because the record shows whether the change was saved.
     throw failure;
   }
 }
 
-/** Sends a change of the user record to the back end while the loader is visible, then updates the stored record. */
-export const saveUserChangeWithLoader = (
-  appStore: AppStore,
-  send: () => Promise<unknown>,
-  changed: GetChanges,
-): Promise<void> => withLoader(appStore, () => saveUserChange(appStore, send, changed));
-
-/** Like `saveUserChangeWithLoader`, but shows no loader. */
+/** Sends a change of the user record to the back end, then updates the stored record. */
 export async function saveUserChange(appStore: AppStore, send: () => Promise<unknown>, changed: GetChanges) {
   const { userStore } = appStore;
   const userId = userStore.userData?.userId;

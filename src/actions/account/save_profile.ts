@@ -10,7 +10,8 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 import { alertSoon } from '../alert_failure';
-import { saveUserChangeWithLoader } from './change_user';
+import { withLoader } from '../requests/with_loader';
+import { saveUserChange } from './change_user';
 import { refreshUser } from './refresh_user';
 
 /**
@@ -32,10 +33,9 @@ const { userApi } = RestApiService;
 export async function saveProfile(appStore: AppStore, request: ProfileRequest): Promise<boolean> {
   const { accountId } = appStore.userStore;
   try {
-    await saveUserChangeWithLoader(
-      appStore,
-      () => send(appStore, request),
-      (user) => getRecordChanges(user, request),
+    const change = () => send(appStore, request);
+    await withLoader(appStore, () =>
+      saveUserChange(appStore, change, (user) => getRecordChanges(user, request)),
     );
     return appStore.isActive(accountId);
   } catch (failure) {

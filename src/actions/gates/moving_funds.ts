@@ -1,6 +1,11 @@
 import { WithdrawConfigType } from '@/api/enums/funding';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import type { DepositProviderConfig, ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
+import type {
+  DepositProviderConfig,
+  ProductConfig,
+  ProviderConfig,
+  WithdrawProviderConfig,
+} from '@/config/web_config';
 import type { AuthStore } from '@/stores/auth_store';
 import { AppScope } from '@/stores/scopes';
 import { askForTwoFactor } from './ask_for_two_factor';
@@ -24,7 +29,6 @@ const WHY_CODES = {
   [Funds.Send]: 'wallets:access_with_2fa_funds',
 } as const;
 
-type Network = DepositProviderConfig | WithdrawProviderConfig;
 type Networks = Partial<Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>>;
 
 /**
@@ -33,11 +37,11 @@ type Networks = Partial<Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'
  */
 export function getNetworks(product: Networks, direction: Funds.Receive): DepositProviderConfig[];
 export function getNetworks(product: Networks, direction: Funds.Send): WithdrawProviderConfig[];
-export function getNetworks(product: Networks, direction: Funds): Network[];
+export function getNetworks(product: Networks, direction: Funds): ProviderConfig[];
 export function getNetworks(
   { depositConfigs = [], withdrawConfigs = [] }: Networks,
   direction: Funds,
-): Network[] {
+): ProviderConfig[] {
   const outside = withdrawConfigs.filter(({ type }) => type === WithdrawConfigType.ToExternalWallet);
   return (direction === Funds.Receive ? depositConfigs : outside).filter(({ disabled }) => !disabled);
 }

@@ -3,8 +3,8 @@ import type { Level2Row } from '@/services/level2_row';
 import { transformLvl2 } from '@/services/trading/book';
 import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
+import { applyLevel2 } from '@/stores/apply_level2';
 import { Level2Book } from '@/stores/level2_book';
-import { applyLevel2 } from '@/stores/level2_buffer';
 import { onSessionStart } from '../on_session_start';
 import { scheduleRetry } from '../retry';
 

@@ -2,7 +2,7 @@ import type { OpenOrder } from 'engine_model';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
 import { toFixed } from '@/services/trading/decimals';
-import { type EngineOrder, priceOfOrder, type SizedOrder } from '@/services/trading/engine_order';
+import { type EngineOrder, getOrderPrice, type SizedOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
@@ -30,7 +30,7 @@ export function findEditedOrder(
 ): EditedOrder | undefined {
   const stored = openOrders.find(({ OrderId }) => OrderId === order.orderId);
   if (!isSized(stored)) return undefined;
-  return { stored, price: order.price || order.stopPrice || priceOfOrder(stored) };
+  return { stored, price: order.price || order.stopPrice || getOrderPrice(stored) };
 }
 
 /** Returns the fields that an edited reserve order needs, so that a part of it stays hidden from the order book. */
@@ -64,7 +64,7 @@ export async function replaceOrder(
   tradingStore.setOpenOrders(orders);
   const current = orders.find(({ OrderId }) => OrderId === stored.OrderId);
   const isSame = (order: SizedOrder) =>
-    order.Quantity === stored.Quantity && priceOfOrder(order) === priceOfOrder(stored);
+    order.Quantity === stored.Quantity && getOrderPrice(order) === getOrderPrice(stored);
   if (isSized(current) && isSame(current))
     return sendOrder(appStore, {
       ...order,

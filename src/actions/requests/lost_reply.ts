@@ -29,7 +29,7 @@ export async function lookUpLostReply<Found, Outcome>(
   appStore: AppStore,
   lost: LostReply,
   { unknownOutcome, fetchRecords, showOutcome }: Lookup<Found, Outcome>,
-  isResumed = false,
+  isResumed: boolean,
 ): Promise<Outcome | undefined> {
   const { lostReplies } = appStore;
   const isSameSession = createSessionCheck(appStore);

@@ -40,11 +40,8 @@ export async function disableTwoFactor(appStore: AppStore) {
 
 type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };
 
-/** True while the app doesn't know whether the engine has accepted a code. */
-let isOutcomeUnknown = false;
-
 async function change(appStore: AppStore, request: Change) {
-  if (isOutcomeUnknown) alertSoon('settings:2fa_unclear');
+  if (appStore.userStore.isTwoFactorOutcomeUnknown) alertSoon('settings:2fa_unclear');
   else await withLoader(appStore, () => performChange(appStore, request));
 }
 
@@ -75,19 +72,20 @@ const RECONNECT_MS = 5000;
  */
 async function lookUp(appStore: AppStore, isOn: boolean) {
   const isSameSession = createSessionCheck(appStore);
-  const { accountId, userData } = appStore.userStore;
-  isOutcomeUnknown = true;
+  const { userStore } = appStore;
+  const { accountId, userData } = userStore;
+  userStore.setIsTwoFactorOutcomeUnknown(true);
   const user = fetchWhenConnected(appStore, accountId, () =>
     WebSocketManager.request('GetUserInfo', { OMSId, userId: userData?.userId }),
   );
   const outcome = user.then((found) => {
-    isOutcomeUnknown = false;
     if (!isSameSession()) return;
+    userStore.setIsTwoFactorOutcomeUnknown(false);
     if (found?.Use2FA === isOn) return finish(appStore, isOn);
     alertSoon('personal_information:error');
   });
   await within(RECONNECT_MS, user);
-  if (!isOutcomeUnknown) await outcome;
+  if (!userStore.isTwoFactorOutcomeUnknown) await outcome;
   else if (isSameSession()) alertSoon('settings:2fa_unclear');
 }
 

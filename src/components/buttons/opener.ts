@@ -7,7 +7,7 @@ let pressed: HostInstance | null = null;
 let pressedAt = 0;
 
 /** Remembers the pressed button. When the sheet that it opens is closed, screen readers return to the button. */
-export function rememberOpener(event?: GestureResponderEvent) {
+function rememberOpener(event?: GestureResponderEvent) {
   pressed = event?.currentTarget ?? null;
   pressedAt = Date.now();
 }

@@ -26,7 +26,7 @@ const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => uniqueBy(reco
  * Creates a list from its first page. Even if this page is short, the list isn't marked as complete, because only the
  * next page can show that no more records follow.
  */
-export const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> => ({
+const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> => ({
   rows: rowsOf(page, keyOf),
   received: page.length,
   isLoading: false,

@@ -9,18 +9,18 @@ import type { InstrumentConfig } from '@/config/web_config';
 import type { RequestOf } from '@/services/engine_calls';
 import { type Level2Values, transformLvl2 } from '@/services/trading/book';
 import { ORDERS } from '@/services/trading/order_options';
-import { orderRequest } from '@/services/trading/order_request';
+import { createOrderRequest } from '@/services/trading/order_request';
 import { isTrailing, OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 import { checkIsButtonDisabled, quoteOrder } from './advanced_order/order_check';
-import { entryOf } from './advanced_order/order_fields';
+import { toOrderEntry } from './advanced_order/order_fields';
 import { type AdvancedEdit, editOrder, recalculateOrder, resetFields } from './advanced_order/order_state';
 import { viewDraft } from './set_order/order_form/draft_view';
 import { type DraftEdit, editDraft, settleDraft } from './set_order/order_form/edit_draft';
 import { quoteDraft } from './set_order/order_form/fee_quote';
 import { formKind } from './set_order/order_form/form_kinds';
 import { emptyDraft } from './set_order/order_form/order_draft';
-import { estimate, sendRequest } from './simple_trading/quick_order';
+import { estimate, toMarketEntry } from './simple_trading/quick_order';
 import { editTrade, emptyTrade, viewTrade } from './simple_trading/trade_state';
 
 const world = createWorld('', { frozen: true });
@@ -94,7 +94,7 @@ const orderForm: Form = (type, side) => {
   draft = settleDraft(draft, market);
   const { canSend, total } = viewDraft(draft, market);
   const fee = quoteDraft(draft, total, market, place.accountId)?.request;
-  return canSend ? { order: orderRequest(draft, place), total, fee } : undefined;
+  return canSend ? { order: createOrderRequest(draft, place), total, fee } : undefined;
 };
 
 const orderPage: Form = (type, side) => {
@@ -113,7 +113,7 @@ const orderPage: Form = (type, side) => {
   state = recalculateOrder(state, market);
   const fee = quoteOrder(state, market, place.accountId)?.request;
   if (checkIsButtonDisabled(state, market)) return undefined;
-  return { order: orderRequest(entryOf(state), place), total: state.orderTotal, fee };
+  return { order: createOrderRequest(toOrderEntry(state), place), total: state.orderTotal, fee };
 };
 
 /**
@@ -200,7 +200,9 @@ test('fills a market order at exactly the price and total that the user saw', ()
     const view = viewTrade(editTrade(state, { quantity: randomAmount(0.5, 6) }, market), market);
     const order = { ...place, side: state.side, quantity: view.quantity };
     const shown = estimate(order, view);
-    const value = new BigNumber(executeOrder({ order: sendRequest(order), total: shown.total }).value);
+    const value = new BigNumber(
+      executeOrder({ order: createOrderRequest(toMarketEntry(order), order), total: shown.total }).value,
+    );
     expect([shown.price, Number(shown.total)]).toEqual([
       value.div(order.quantity).toFormat(2),
       value.dp(2).toNumber(),

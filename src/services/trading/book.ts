@@ -63,11 +63,11 @@ export const calculateLvl2Buys = (levels: Levels) =>
     .sort((a, b) => b.Price - a.Price);
 
 /** Returns the price levels that an order of this side is filled from, best price first. */
-export const levelsFor = (side: OrderSide, levels: Levels) =>
+export const getLevelsFor = (side: OrderSide, levels: Levels) =>
   side === OrderSide.Buy ? calculateLvl2Sells(levels) : calculateLvl2Buys(levels);
 
 /** Returns the best price that an order of this side can get, or 0 if the order book has no offers for it. */
-export const bestPriceFor = (side: OrderSide, levels: Levels) => levelsFor(side, levels)[0]?.Price ?? 0;
+export const getBestPrice = (side: OrderSide, levels: Levels) => getLevelsFor(side, levels)[0]?.Price ?? 0;
 
 export const calculateVolume = (levels: readonly Pick<Level2Row, 'Quantity'>[]) =>
   levels.reduce((sum, level) => addDecimals(sum, level.Quantity), 0);

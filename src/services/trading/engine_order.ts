@@ -85,18 +85,18 @@ export function parseOrder(value: unknown): EngineOrder {
 }
 
 /** Returns the limit price, or the stop price of an order without a limit. */
-export const priceOfOrder = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Price' | 'StopPrice'>>) =>
+export const getOrderPrice = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Price' | 'StopPrice'>>) =>
   Price || StopPrice || 0;
 
 /** Returns the amounts that are on hold for an open order. An order that replaces the open order can spend them. */
 export function getHeldAmounts(
-  order: Pick<SizedOrder, 'Side' | 'Quantity'> & Parameters<typeof priceOfOrder>[0],
+  order: Pick<SizedOrder, 'Side' | 'Quantity'> & Parameters<typeof getOrderPrice>[0],
 ): Record<'base' | 'quote', BigNumber> {
   const quantity = new BigNumber(order.Quantity);
   const none = new BigNumber(0);
   return order.Side === 'Sell'
     ? { base: quantity, quote: none }
-    : { base: none, quote: quantity.times(priceOfOrder(order)) };
+    : { base: none, quote: quantity.times(getOrderPrice(order)) };
 }
 
 /** The engine's reason for refusing an order, from a "NewOrderRejectEvent". */

@@ -1,5 +1,5 @@
 import { BigNumber } from '@/utils/decimal';
-import { quantityOfTotal, totalOfQuantity } from './book_amounts';
+import { getQuantity, getTotal } from './book_amounts';
 import { getMarketPriceForPrimaryProduct, getMarketPriceForSecondaryProduct } from './market_price';
 
 const BEYOND = Number.POSITIVE_INFINITY;
@@ -44,19 +44,19 @@ test.each([
   ['an order that several price levels fill', '1.5', '150.5'],
   ['an order that takes the whole order book', '3', '302'],
 ])('converts between the quantity and the total of a market order: %s', (_, quantity, total) => {
-  expect(totalOfQuantity(new BigNumber(quantity), asks)?.toFixed()).toBe(total);
-  expect(quantityOfTotal(new BigNumber(total), asks)?.toFixed()).toBe(quantity);
+  expect(getTotal(new BigNumber(quantity), asks)?.toFixed()).toBe(total);
+  expect(getQuantity(new BigNumber(total), asks)?.toFixed()).toBe(quantity);
 });
 
 test('returns no total and no quantity for a market order that is larger than the order book', () => {
-  expect(totalOfQuantity(new BigNumber('3.00000001'), asks)).toBeUndefined();
-  expect(quantityOfTotal(new BigNumber('302.01'), asks)).toBeUndefined();
+  expect(getTotal(new BigNumber('3.00000001'), asks)).toBeUndefined();
+  expect(getQuantity(new BigNumber('302.01'), asks)).toBeUndefined();
 });
 
 test('never returns a quantity that costs more than the total that the user wants to spend', () => {
   for (let cents = 1; cents < 30_000; cents += 97) {
     const money = new BigNumber(cents).div(100);
-    const quantity = quantityOfTotal(money, asks)?.dp(8) ?? new BigNumber(Number.NaN);
-    expect(totalOfQuantity(quantity, asks)?.lte(money)).toBe(true);
+    const quantity = getQuantity(money, asks)?.dp(8) ?? new BigNumber(Number.NaN);
+    expect(getTotal(quantity, asks)?.lte(money)).toBe(true);
   }
 });

@@ -6,7 +6,7 @@ type Levels = readonly Pick<Level2Row, 'Price' | 'Quantity'>[];
 
 /**
  * Returns the average price per unit of an order that is filled at several prices. Don't use this price to calculate an
- * order, because the quantity is rounded to single precision. Use `averagePrice` of `book_amounts.ts` instead.
+ * order, because the quantity is rounded to single precision. Use `getAveragePrice` of `book_amounts.ts` instead.
  */
 function priceOf(notional: number, filled: number): number {
   const counted = Math.fround(filled);

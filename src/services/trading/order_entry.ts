@@ -2,7 +2,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import type { Level2Row } from '../level2_row';
-import { bestPriceFor } from './book';
+import { getBestPrice } from './book';
 import { toFixed } from './decimals';
 import { isTrailing, OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
@@ -36,16 +36,16 @@ type Steps = Pick<InstrumentConfig, 'quantityIncrement' | 'priceIncrement'>;
 /**
  * Returns the reason why the engine would refuse these amounts or never execute the order, regardless of the balance.
  */
-export function entryProblem(entry: OrderEntry, instrument: Steps, pegged: number): AnyText | undefined {
+export function getEntryProblem(entry: OrderEntry, instrument: Steps, pegged: number): AnyText | undefined {
   const shown = entry.displayQuantity && decimalOrZero(entry.displayQuantity);
   if (shown && (shown.isZero() || shown.gt(decimalOrZero(entry.size))))
     return 'advanced_trading:order_form.display_problem';
   if (hasUnreachableStop(entry, pegged)) return 'advanced_trading:order_form.trailing_problem';
-  return stepProblem(entry, instrument);
+  return getStepProblem(entry, instrument);
 }
 
 /** Returns an error text with the market's increment if a typed amount isn't a multiple of it. */
-export function stepProblem(
+export function getStepProblem(
   amounts: Partial<typeof EMPTY_AMOUNTS>,
   { quantityIncrement, priceIncrement }: Steps,
 ): AnyText | undefined {
@@ -66,9 +66,9 @@ const stepText = (key: TextKey, step: number) => phrase(i18n.t(key, { step: toFi
  * Returns the market price that a trailing order follows, which is the ask, the bid or the last price, as chosen by the
  * user. Returns 0 if the order book has no such price.
  */
-export function pegPrice(peg: PegPriceType, levels: Prices['levels'], lastPrice: number): number {
-  if (peg === PegPriceType.Ask) return bestPriceFor(OrderSide.Buy, levels);
-  if (peg === PegPriceType.Bid) return bestPriceFor(OrderSide.Sell, levels);
+export function findPegPrice(peg: PegPriceType, levels: Prices['levels'], lastPrice: number): number {
+  if (peg === PegPriceType.Ask) return getBestPrice(OrderSide.Buy, levels);
+  if (peg === PegPriceType.Bid) return getBestPrice(OrderSide.Sell, levels);
   return lastPrice;
 }
 
@@ -83,7 +83,7 @@ type Prices = {
  * Returns the unit price with which the total of a non-market order is calculated. For a buy order, this is the highest
  * price that the user may have to pay.
  */
-export function unitPrice(entry: OrderEntry, { pegged, levels }: Prices): BigNumber {
+export function calculateUnitPrice(entry: OrderEntry, { pegged, levels }: Prices): BigNumber {
   const { type, side } = entry;
   if (type === OrderType.Stop) return expectedStopPrice(decimalOrZero(entry.stopPrice), side, levels);
   if (!isTrailing(type)) return decimalOrZero(entry.limitPrice);
@@ -106,7 +106,7 @@ const hasUnreachableStop = ({ type, side, trailingAmount }: OrderEntry, pegged: 
  * the market price.
  */
 function expectedStopPrice(stop: BigNumber, side: OrderSide, levels: Prices['levels']): BigNumber {
-  const best = bestPriceFor(side, levels);
+  const best = getBestPrice(side, levels);
   if (stop.isZero() || !best) return stop;
   return side === OrderSide.Buy ? BigNumber.max(stop, best) : BigNumber.min(stop, best);
 }

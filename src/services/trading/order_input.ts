@@ -10,7 +10,7 @@ export const ORDER_SIZE_LOWER_LIMIT = 0;
 export const TIMEOUT_FIELDS_CHANGE = 0;
 
 /** Shortens the text of an amount to the given number of decimals. Keeps a trailing decimal point. */
-export function cutDecimals(text: string, decimals: number): string {
+function cutDecimals(text: string, decimals: number): string {
   const [whole = '', fraction] = text.split('.');
   return fraction === undefined ? whole : `${whole}.${fraction.slice(0, decimals)}`;
 }

@@ -1,6 +1,6 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { OrderEntry } from './order_entry';
-import { orderRequest } from './order_request';
+import { createOrderRequest } from './order_request';
 import { OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
 const instrument = { instrumentId: 7 } as InstrumentConfig;
@@ -52,5 +52,8 @@ test.each<[string, OrderType, object]>([
     { OrderType: 2, LimitPrice: '95', UseDisplayQuantity: true, DisplayQuantity: '10' },
   ],
 ])("creates the engine's request for a %s order", (_, type, own) => {
-  expect(orderRequest({ ...entry, type }, { accountId: 9, instrument })).toStrictEqual({ ...common, ...own });
+  expect(createOrderRequest({ ...entry, type }, { accountId: 9, instrument })).toStrictEqual({
+    ...common,
+    ...own,
+  });
 });

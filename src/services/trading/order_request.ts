@@ -47,7 +47,7 @@ const OWN_FIELDS: { [type in OrderType]?: (entry: OrderEntry) => Partial<SendOrd
 };
 
 /** Converts an order form to the engine's request. */
-export const orderRequest = (
+export const createOrderRequest = (
   entry: OrderEntry,
   { accountId, instrument }: OrderTarget,
 ): SendOrderRequest => ({

@@ -27,6 +27,10 @@ export enum OrderType {
 export const isTrailing = (type: OrderType) =>
   type === OrderType.TrailingStopMarket || type === OrderType.TrailingStopLimit;
 
+/** Returns true for order types for which the user can choose a time in force. */
+export const hasTimeInForce = (type: OrderType) =>
+  type === OrderType.Limit || type === OrderType.StopLimit || type === OrderType.TrailingStopLimit;
+
 type SentType = { OrderType: OrderType; TimeInForce?: TimeInForce; UseDisplayQuantity?: boolean };
 
 const SENT_AS: { [type in OrderType]?: SentType } = {

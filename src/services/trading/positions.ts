@@ -42,7 +42,7 @@ export function getBalances(positions: Positions, { product1Id, product2Id }: Pa
 }
 
 /** Returns the balance that an order spends: money for a buy, or the asset for a sell. */
-export const spentBy = (side: OrderSide, balances?: Balances) =>
+export const getSpentBalance = (side: OrderSide, balances?: Balances) =>
   side === OrderSide.Buy ? balances?.quote : balances?.base;
 
 /** Like `getBalances`, but returns plain numbers instead of `BigNumber` objects, and 0 for an unknown balance. */

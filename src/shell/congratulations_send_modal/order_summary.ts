@@ -1,7 +1,7 @@
 import { orderTime } from '@/components/list_items/order_item/order_texts';
 import { OmsService } from '@/services/oms_service';
 import { priceText } from '@/services/trading/decimals';
-import { type EngineOrder, type EngineTrade, priceOfOrder } from '@/services/trading/engine_order';
+import { type EngineOrder, type EngineTrade, getOrderPrice } from '@/services/trading/engine_order';
 import { orderSideName, orderTypeName } from '@/services/trading/order_options';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { amountText } from '@/utils/amount_text';
@@ -11,7 +11,7 @@ import { orDash } from '@/utils/or_dash';
 function getSizeAndPrice(order: EngineOrder | EngineTrade) {
   if (!('OrigOrderId' in order)) return [order.Quantity, order.Price];
   if (order.QuantityExecuted) return [order.QuantityExecuted, order.AvgPrice];
-  return [order.Quantity || order.OrigQuantity, priceOfOrder(order)];
+  return [order.Quantity || order.OrigQuantity, getOrderPrice(order)];
 }
 
 /**

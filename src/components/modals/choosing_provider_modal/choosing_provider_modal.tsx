@@ -4,10 +4,11 @@ import { cardStyles } from '@/components/overlays/card_styles';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import type { ProviderConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
 import type { BigNumber } from '@/utils/decimal';
-import { feeLine, type ProviderConfig } from './fee_line';
+import { feeLine } from './fee_line';
 
 type Props = {
   isVisible: boolean;

@@ -1,9 +1,7 @@
-import type { DepositProviderConfig, WithdrawProviderConfig } from '@/config/web_config';
+import type { ProviderConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
 import { amountText, CAD } from '@/utils/amount_text';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
-
-export type ProviderConfig = DepositProviderConfig | WithdrawProviderConfig;
 
 /** Returns a network's fee with its value in CAD, or an empty text if the fee or the price is missing. */
 export function feeLine({ fee }: Pick<ProviderConfig, 'fee'>, symbol: string, lastTrade?: BigNumber.Value) {

@@ -8,7 +8,7 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight } from '@/platform/scale';
 import type { Level2Row } from '@/services/level2_row';
 import { OmsService } from '@/services/oms_service';
-import { bestPriceFor } from '@/services/trading/book';
+import { getBestPrice } from '@/services/trading/book';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { OrderTypeChips } from '../order_parts/order_type_chips';
 import { SideTabs } from '../order_parts/side_tabs';
@@ -58,8 +58,8 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
 
 const bestPrices = (levels?: readonly Level2Row[]) =>
   levels && {
-    [OrderSide.Buy]: bestPriceFor(OrderSide.Buy, levels),
-    [OrderSide.Sell]: bestPriceFor(OrderSide.Sell, levels),
+    [OrderSide.Buy]: getBestPrice(OrderSide.Buy, levels),
+    [OrderSide.Sell]: getBestPrice(OrderSide.Sell, levels),
   };
 
 const styles = StyleSheet.create({ content: { gap: scaleHeight(18), paddingBottom: scaleHeight(12) } });

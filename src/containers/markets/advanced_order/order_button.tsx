@@ -5,7 +5,7 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { ConnectionNotice } from '@/shared/connection_notice';
 import { PercentageBar } from '../order_parts/percentage_bar';
 import { SendButton } from '../order_parts/send_button';
-import { checkIsButtonDisabled, getTextButton, problemOf } from './order_check';
+import { checkIsButtonDisabled, getProblem, getTextButton } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'edit' | 'press'> & {
@@ -31,7 +31,7 @@ export const OrderButton = ({ state, market, edit, press, hasPercentagesOnSell }
       disabled={checkIsButtonDisabled(state, market)}
       onPress={press}
       text={getTextButton(state, market)}
-      problem={problemOf(state, market)}
+      problem={getProblem(state, market)}
     />
     {WITH_PERCENT.includes(state.chosenOrderType) ||
     (hasPercentagesOnSell && state.tradeSide === OrderSide.Sell) ? (

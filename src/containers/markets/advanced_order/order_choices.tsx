@@ -1,5 +1,5 @@
 import { TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
-import { isTrailing, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
+import { hasTimeInForce, isTrailing, PegPriceType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
 import { OrderOption } from '../order_parts/order_option';
 import type { TypedOrder } from './use_typed_order';
@@ -8,8 +8,6 @@ type Props = Pick<TypedOrder, 'state' | 'edit'> & {
   /** Hides the options for the time in force, because there is no room for them while the keyboard is open. */
   isTimeInForceHidden?: boolean;
 };
-
-const WITH_TIME = [OrderType.Limit, OrderType.StopLimit, OrderType.TrailingStopLimit];
 
 const PEGS: { title: TextKey; type: PegPriceType }[] = [
   { title: 'advanced_trading:peg_price_options.last', type: PegPriceType.Last },
@@ -21,7 +19,7 @@ export function OrderChoices({ state, edit, isTimeInForceHidden }: Props) {
   const { chosenOrderType, chosenPeg, chosenTimeInForce } = state;
   return (
     <>
-      {WITH_TIME.includes(chosenOrderType) && !isTimeInForceHidden ? (
+      {hasTimeInForce(chosenOrderType) && !isTimeInForceHidden ? (
         <OrderOption
           title="advanced_trading:exchange_modal.time_in_force.time_in_force"
           options={TIME_IN_FORCE_ITEMS}

@@ -27,19 +27,19 @@ export type AdvancedOrderState = {
   chosenTimeInForce: TimeInForce;
 };
 
-const labelOf = (field?: OrderAmount): TextKey | '' => (field ? AMOUNT_LABELS[field] : '');
+const getLabel = (field?: OrderAmount): TextKey | '' => (field ? AMOUNT_LABELS[field] : '');
 
 /** Returns the label of the form's second amount field, which depends on the order type. */
 export const getSecondFieldLabel = (type: OrderType): TextKey | '' =>
-  type === OrderType.Market ? 'advanced_trading:exchange_modal.order_size' : labelOf(amountsOf(type)[0]);
+  type === OrderType.Market ? 'advanced_trading:exchange_modal.order_size' : getLabel(amountsOf(type)[0]);
 
-export const getThirdFieldLabel = (type: OrderType) => labelOf(amountsOf(type)[1]);
+export const getThirdFieldLabel = (type: OrderType) => getLabel(amountsOf(type)[1]);
 
 /**
  * Converts the state of the form to an order. The order stores the contents of the second and third amount field under
  * names that fit the order type, such as `limitPrice`.
  */
-export function entryOf(state: AdvancedOrderState): OrderEntry {
+export function toOrderEntry(state: AdvancedOrderState): OrderEntry {
   const { chosenOrderType, tradeSide, orderSize, chosenPeg, chosenTimeInForce } = state;
   const [second, third] = amountsOf(chosenOrderType);
   return {

@@ -1,9 +1,9 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
-import { bestPriceFor, levelsFor } from '@/services/trading/book';
-import { sizeForTotal, totalForSize, totalOfQuantity } from '@/services/trading/book_amounts';
+import { getBestPrice, getLevelsFor } from '@/services/trading/book';
+import { getSizeText, getTotal, getTotalText } from '@/services/trading/book_amounts';
 import { cutToSteps, getTotalDecimals } from '@/services/trading/decimals';
-import { DEFAULT_CHOICES, pegPrice, unitPrice } from '@/services/trading/order_entry';
+import { calculateUnitPrice, DEFAULT_CHOICES, findPegPrice } from '@/services/trading/order_entry';
 import {
   isTrailing,
   OrderSide,
@@ -11,9 +11,9 @@ import {
   type PegPriceType,
   type TimeInForce,
 } from '@/services/trading/order_vocabulary';
-import { type Balances, spentBy } from '@/services/trading/positions';
+import { type Balances, getSpentBalance } from '@/services/trading/positions';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
-import { type AdvancedOrderState, entryOf } from './order_fields';
+import { type AdvancedOrderState, toOrderEntry } from './order_fields';
 
 /** Current market data from which an order's amounts are calculated. */
 export type AdvancedMarket = {
@@ -94,7 +94,7 @@ function typeSecond(state: AdvancedOrderState, secondField: string, market: Adva
 /** Fills in a percentage of the balance, as the total of a buy order or as the size of a sell order. */
 function choosePercent(state: AdvancedOrderState, activePercent: number, market: AdvancedMarket) {
   const { chosenOrderType, tradeSide } = state;
-  const balance = spentBy(tradeSide, market.balances);
+  const balance = getSpentBalance(tradeSide, market.balances);
   if (!balance) return state;
   if (tradeSide === OrderSide.Sell) {
     const size = balance.times(activePercent);
@@ -113,8 +113,8 @@ function choosePercent(state: AdvancedOrderState, activePercent: number, market:
 function withSize(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
   const { chosenOrderType, orderTotal, tradeSide } = state;
   if (chosenOrderType === OrderType.Market)
-    return { ...state, orderSize: sizeForTotal(orderTotal, tradeSide, market) };
-  const price = unitPriceOf(state, market);
+    return { ...state, orderSize: getSizeText(orderTotal, tradeSide, market) };
+  const price = getUnitPrice(state, market);
   const size = price.gt(0) ? decimalOrZero(orderTotal).div(price) : undefined;
   return { ...state, orderSize: size?.gt(0) ? cutToSteps(size, market.instrument) : '' };
 }
@@ -124,10 +124,10 @@ function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedO
   const { chosenOrderType, isTotalLocked, orderSize, tradeSide } = state;
   if (isTotalLocked) return state;
   if (chosenOrderType === OrderType.Market) {
-    const orderTotal = totalForSize(orderSize, tradeSide, market);
+    const orderTotal = getTotalText(orderSize, tradeSide, market);
     return { ...state, orderTotal, secondField: orderTotal };
   }
-  const total = worthOf(state, market)?.dp(
+  const total = getWorth(state, market)?.dp(
     isTrailing(chosenOrderType) ? getTotalDecimals(market.instrument) : TOTAL_DECIMALS,
   );
   return { ...state, orderTotal: total?.gt(0) ? total.toFixed() : '' };
@@ -137,23 +137,26 @@ function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedO
  * Returns the unrounded cost of a buy order or proceeds of a sell order. Undefined if a market order exceeds the order
  * book.
  */
-export function worthOf(state: AdvancedOrderState, market: AdvancedMarket): BigNumber | undefined {
+export function getWorth(state: AdvancedOrderState, market: AdvancedMarket): BigNumber | undefined {
   if (state.chosenOrderType === OrderType.Market)
-    return totalOfQuantity(decimalOrZero(state.orderSize), levelsFor(state.tradeSide, market.levels));
-  return unitPriceOf(state, market).times(decimalOrZero(state.orderSize));
+    return getTotal(decimalOrZero(state.orderSize), getLevelsFor(state.tradeSide, market.levels));
+  return getUnitPrice(state, market).times(decimalOrZero(state.orderSize));
 }
 
 /** Returns the unit price that is used to calculate the total of a non-market order. */
-export const unitPriceOf = (state: AdvancedOrderState, market: AdvancedMarket): BigNumber =>
-  unitPrice(entryOf(state), { pegged: pegReferencePrice(state, market), levels: market.levels });
+export const getUnitPrice = (state: AdvancedOrderState, market: AdvancedMarket): BigNumber =>
+  calculateUnitPrice(toOrderEntry(state), {
+    pegged: getReferencePrice(state, market),
+    levels: market.levels,
+  });
 
 /**
  * Returns the reference price that a trailing order follows. Until the price of a public trade is known, the best ask
  * price replaces it.
  */
-export const pegReferencePrice = (
+export const getReferencePrice = (
   { chosenPeg }: AdvancedOrderState,
   { levels, lastTradePrice, getPegPrice }: AdvancedMarket,
 ) =>
   getPegPrice?.(chosenPeg) ??
-  pegPrice(chosenPeg, levels, lastTradePrice ?? bestPriceFor(OrderSide.Buy, levels));
+  findPegPrice(chosenPeg, levels, lastTradePrice ?? getBestPrice(OrderSide.Buy, levels));

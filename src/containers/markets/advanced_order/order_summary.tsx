@@ -6,8 +6,8 @@ import { isFeeOf, orderAmountText, UNKNOWN_AMOUNT } from '@/services/trading/ord
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import { OrderFigure } from '../order_parts/order_figure';
-import { getReceived, marketPrice, quoteOrder } from './order_check';
-import { worthOf } from './order_state';
+import { getMarketPrice, getReceived, quoteOrder } from './order_check';
+import { getWorth } from './order_state';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'fees'>;
@@ -21,10 +21,10 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
 
   const isMarket = state.chosenOrderType === OrderType.Market;
   const hasSize = decimalOrZero(state.orderSize).gt(0);
-  const price = hasSize ? marketPrice(state, market) : 0;
+  const price = hasSize ? getMarketPrice(state, market) : 0;
   const shownPrice = Number.isFinite(price) ? priceText(price, instrument) : UNKNOWN_AMOUNT;
   // Shows the total at which a market order would fill now. The field above keeps the typed total.
-  const total = (isMarket && hasSize && worthOf(state, market)) || decimalOrZero(state.orderTotal);
+  const total = (isMarket && hasSize && getWorth(state, market)) || decimalOrZero(state.orderTotal);
 
   // Shows a fee of 0 until an order is entered, and then a placeholder until the engine has returned the fee.
   const quote = quoteOrder(state, market, 0);

@@ -4,11 +4,11 @@ import { confirmOrder } from '@/actions/orders/confirm_order';
 import { FeePreview, type FeeQuote } from '@/actions/orders/fee_preview';
 import { alertNotSent } from '@/actions/orders/send_order';
 import type { RequestOf } from '@/services/engine_calls';
-import { orderRequest } from '@/services/trading/order_request';
+import { createOrderRequest } from '@/services/trading/order_request';
 import { TimeInForce } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { checkIsButtonDisabled, quoteOrder } from './order_check';
-import { type AdvancedOrderState, entryOf } from './order_fields';
+import { type AdvancedOrderState, toOrderEntry } from './order_fields';
 import { type AdvancedEdit, type AdvancedMarket, editOrder, recalculateOrder } from './order_state';
 
 type Options = {
@@ -74,7 +74,7 @@ export function useTypedOrder(getInitialState: () => AdvancedOrderState, options
       if (!(repriceOrder() && (await confirmOrder()))) return;
       const order = repriceOrder();
       if (!order) return;
-      const request = orderRequest(entryOf(order), { accountId, instrument: market.instrument });
+      const request = createOrderRequest(toOrderEntry(order), { accountId, instrument: market.instrument });
       const editCount = edits.current;
       await send({ TimeInForce: TimeInForce.Unknown, ...request }, () => edits.current === editCount);
     },

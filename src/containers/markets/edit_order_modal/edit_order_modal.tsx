@@ -10,18 +10,17 @@ import { COLORS, INK, TEXT } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
-import type { OrderTypeStr } from '@/services/trading/engine_order';
-import { stepProblem } from '@/services/trading/order_entry';
+import { getStepProblem } from '@/services/trading/order_entry';
 import { orderAmountText } from '@/services/trading/order_fee';
 import { orderTypeName, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
-import type { TimeInForce } from '@/services/trading/order_vocabulary';
+import { hasTimeInForce, OrderType, type TimeInForce } from '@/services/trading/order_vocabulary';
 import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
 import { OrderFigure } from '../order_parts/order_figure';
 import { OrderOption } from '../order_parts/order_option';
 import { SendButton } from '../order_parts/send_button';
-import { canReplace, receivedOf, type WorkingOrder, worthOf } from './replacement';
+import { canReplace, getReceived, getWorth, type WorkingOrder } from './replacement';
 import { useReplacement } from './use_replacement';
 
 type Replace = (
@@ -44,7 +43,6 @@ type Props = {
 };
 
 const TITLE = 'advanced_trading:orders.replace_order';
-const WITH_TIME: OrderTypeStr[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
 
 /** Card on which the user changes the size or price of an open order. The changed order replaces the open one. */
 export function EditOrderModal({ order, close, editOrder }: Props) {
@@ -78,7 +76,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
   const { product1Symbol = '', product2Symbol = '', minimumQuantity = 0 } = instrument ?? {};
   const isBuy = order.Side === 'Buy';
   const income = isBuy ? product1Symbol : product2Symbol;
-  const received = receivedOf(order, typed, fee);
+  const received = getReceived(order, typed, fee);
 
   return (
     <>
@@ -115,7 +113,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
           onChange={form.setPrice}
         />
       </View>
-      {WITH_TIME.includes(order.OrderType) && !keyboardShown ? (
+      {hasTimeInForce(OrderType[order.OrderType]) && !keyboardShown ? (
         <OrderOption
           capitalize
           title="advanced_trading:exchange_modal.time_in_force.time_in_force"
@@ -127,7 +125,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
       <View style={styles.figures}>
         <OrderFigure
           title="advanced_trading:exchange_modal.order_total"
-          value={orderAmountText(worthOf(typed), product2Symbol)}
+          value={orderAmountText(getWorth(typed), product2Symbol)}
         />
         <OrderFigure title="advanced_trading:exchange_modal.fee" value={orderAmountText(fee, income)} />
         <OrderFigure
@@ -141,7 +139,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
         gradientColors={isBuy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]}
         disabled={!instrument || !available || !canReplace(order, typed, instrument, available)}
         text={TITLE}
-        problem={instrument && stepProblem({ size: typed.quantity, limitPrice: typed.price }, instrument)}
+        problem={instrument && getStepProblem({ size: typed.quantity, limitPrice: typed.price }, instrument)}
         onPress={() => editOrder(order, typed.price, typed.quantity, fee, timeInForce)}
       />
     </>

@@ -1,4 +1,4 @@
-import { canReplace, receivedOf, type WorkingOrder } from './replacement';
+import { canReplace, getReceived, type WorkingOrder } from './replacement';
 
 const limit = { OrderType: 'Limit', Price: 100, Quantity: 2 } as WorkingOrder;
 const stop = { OrderType: 'StopMarket', Price: 0, StopPrice: 100, Quantity: 2 } as WorkingOrder;
@@ -23,6 +23,6 @@ test.each<[string, WorkingOrder, price: string, quantity: string, can: boolean, 
   'when an open order is replaced, validates its new price and quantity: %s',
   (_, order, price, quantity, can, received) => {
     expect(canReplace(order, { price, quantity }, market, 50)).toBe(can);
-    expect(receivedOf(order, { price, quantity }, '0.15').toFixed()).toBe(received);
+    expect(getReceived(order, { price, quantity }, '0.15').toFixed()).toBe(received);
   },
 );

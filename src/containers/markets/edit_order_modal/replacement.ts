@@ -9,7 +9,7 @@ export type WorkingOrder = ListedOrder & Pick<SizedOrder, 'Quantity' | 'Side'> &
 /** Typed price and quantity of the order that replaces an open order. */
 export type Replacement = { price: string; quantity: string };
 
-export const worthOf = ({ price, quantity }: Replacement): BigNumber =>
+export const getWorth = ({ price, quantity }: Replacement): BigNumber =>
   decimalOrZero(price).times(decimalOrZero(quantity));
 
 /**
@@ -23,7 +23,7 @@ export function canReplace(
   available: BigNumber.Value,
 ): boolean {
   const quantity = decimalOrZero(typed.quantity);
-  const worth = worthOf(typed);
+  const worth = getWorth(typed);
   if (!worth.gt(0) || quantity.lt(minimumQuantity)) return false;
   const held = getHeldAmounts(order);
   return order.Side === 'Buy'
@@ -35,5 +35,5 @@ export function canReplace(
  * Returns the amount that the user receives after deduction of the fee. The fee is charged in the product that the user
  * receives.
  */
-export const receivedOf = (order: WorkingOrder, typed: Replacement, fee: string): BigNumber =>
-  (order.Side === 'Buy' ? decimalOrZero(typed.quantity) : worthOf(typed)).minus(fee);
+export const getReceived = (order: WorkingOrder, typed: Replacement, fee: string): BigNumber =>
+  (order.Side === 'Buy' ? decimalOrZero(typed.quantity) : getWorth(typed)).minus(fee);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { fetchOrderFee } from '@/actions/orders/fee_preview';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
-import { priceOfOrder } from '@/services/trading/engine_order';
+import { getOrderPrice } from '@/services/trading/engine_order';
 import { createFeeRequest } from '@/services/trading/order_request';
 import { OrderSide, OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { getSpendable } from '@/services/trading/positions';
@@ -14,7 +14,7 @@ import type { WorkingOrder } from './replacement';
 /** Returns the state of the form that replaces an open order, with the engine's fee for the new order. */
 export function useReplacement(order: WorkingOrder) {
   const { accountId, accountPositions } = useStores().userStore;
-  const [price, setPrice] = useState(() => toFixed(priceOfOrder(order) || ''));
+  const [price, setPrice] = useState(() => toFixed(getOrderPrice(order) || ''));
   const [quantity, setQuantity] = useState(() => toFixed(order.Quantity));
   const [fee, setFee] = useState(() => toFixed(order.Fee ?? 0));
   const [timeInForce, setTimeInForce] = useState(TimeInForce.GTC);

@@ -1,8 +1,7 @@
-import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
 import { priceText } from '@/services/trading/decimals';
+import { DEFAULT_CHOICES, EMPTY_AMOUNTS, type OrderEntry } from '@/services/trading/order_entry';
 import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
-import { createFeeRequest } from '@/services/trading/order_request';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
@@ -15,27 +14,20 @@ export type QuickOrder = {
   quantity: string;
 };
 
-export const feeRequest = (order: QuickOrder, price: number) =>
-  createFeeRequest({ type: OrderType.Market, side: order.side, size: order.quantity }, order, price);
-
-export const sendRequest = ({ accountId, instrument, side, quantity }: QuickOrder) => ({
-  ClientOrderId: 0,
-  Side: side,
-  Quantity: quantity,
-  OrderIdOCO: 0,
-  OrderType: OrderType.Market,
-  TimeInForce: 0,
-  UseDisplayQuantity: false,
-  OMSId: QOVA_CONFIG.apConfig.omsId,
-  AccountId: accountId,
-  InstrumentId: instrument.instrumentId,
+/** Converts the order to the format from which requests are created. */
+export const toMarketEntry = ({ side, quantity }: QuickOrder): OrderEntry => ({
+  ...EMPTY_AMOUNTS,
+  ...DEFAULT_CHOICES,
+  type: OrderType.Market,
+  side,
+  size: quantity,
 });
 
 /** Fee for an order, and the amount that the user receives before the fee is deducted. */
 export type Fee = { amount?: string; income: string };
 
 /** Returns the amount that the user receives before deduction of the fee: the asset for a buy, or money for a sell. */
-export const incomeOf = (side: OrderSide, { quantity, worth }: TradeView) =>
+export const getIncome = (side: OrderSide, { quantity, worth }: TradeView) =>
   side === OrderSide.Buy ? quantity : worth;
 
 /**
@@ -47,7 +39,7 @@ export function estimate({ instrument, side, quantity }: QuickOrder, view: Trade
   const share =
     fee &&
     decimalOrZero(fee.amount)
-      .times(decimalOrZero(incomeOf(side, view)))
+      .times(decimalOrZero(getIncome(side, view)))
       .div(fee.income);
   const { product1Symbol, product2Symbol } = instrument;
   const symbol = side === OrderSide.Buy ? product1Symbol : product2Symbol;

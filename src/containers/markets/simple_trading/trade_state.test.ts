@@ -5,7 +5,7 @@ import { phrase } from '@/translations';
 import {
   editTrade,
   emptyTrade,
-  fieldsOf,
+  getFields,
   type TradeEdit,
   type TradeMarket,
   type TradeState,
@@ -173,7 +173,7 @@ test('explains that an asset is not traded against the chosen currency', () => {
 
 test('when the market price changes, keeps the displayed total unless the new total exceeds the balance', () => {
   const state = applyEdits(Buy, [{ quantity: '2' }]);
-  const shown = (where: TradeMarket) => fieldsOf(state, viewTrade(state, where));
+  const shown = (where: TradeMarket) => getFields(state, viewTrade(state, where));
   expect(shown(marketAt(110))).toEqual({ side: Buy, quantity: '2', total: '201' });
   expect(shown(marketAt(130))).toEqual({ side: Buy, quantity: '2', total: '260' }); // exceeds the balance of 250.45
 });

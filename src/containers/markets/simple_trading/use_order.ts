@@ -3,9 +3,10 @@ import { needsOrderConfirmation } from '@/actions/account/trade_confirmation';
 import { fetchOrderFee } from '@/actions/orders/fee_preview';
 import { alertNotSent, sendOrder } from '@/actions/orders/send_order';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { createFeeRequest, createOrderRequest } from '@/services/trading/order_request';
 import { useStores } from '@/stores/context';
 import { within } from '@/utils/within';
-import { estimate, type Fee, feeRequest, incomeOf, type QuickOrder, sendRequest } from './quick_order';
+import { estimate, type Fee, getIncome, type QuickOrder, toMarketEntry } from './quick_order';
 import type { TradeView } from './trade_state';
 import type { useTrade } from './use_trade';
 
@@ -69,19 +70,20 @@ export function useOrder(
    * opens without a fee. If the user edits the order before that, the confirmation doesn't open.
    */
   async function openConfirmation(order: QuickOrder, now: TradeView) {
-    const request = fetchOrderFee(feeRequest(order, now.price ?? 0)).catch(() => undefined);
-    const amount = await trackRequest(within(FEE_MS, request));
+    const request = createFeeRequest(toMarketEntry(order), order, now.price ?? 0);
+    const reply = fetchOrderFee(request).catch(() => undefined);
+    const amount = await trackRequest(within(FEE_MS, reply));
     if (latest.current !== trade || !navigation.isFocused()) return;
     if (!authStore.isSocketSessionConnected) {
       alertNotSent();
       return;
     }
-    setFee({ amount, income: incomeOf(order.side, now) });
+    setFee({ amount, income: getIncome(order.side, now) });
     setConfirming(true);
   }
 
   async function send(order: QuickOrder) {
-    const outcome = await trackRequest(sendOrder(appStore, sendRequest(order)));
+    const outcome = await trackRequest(sendOrder(appStore, createOrderRequest(toMarketEntry(order), order)));
     if (!navigation.isFocused()) return;
     // Keeps the screen open if the user has entered a new order before the reply arrived.
     if (outcome?.kind === 'placed' && latest.current === trade) navigation.goBack();

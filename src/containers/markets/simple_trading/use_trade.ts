@@ -5,7 +5,7 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
-import { completeTrade, editTrade, emptyTrade, fieldsOf, type TradeEdit, viewTrade } from './trade_state';
+import { completeTrade, editTrade, emptyTrade, getFields, type TradeEdit, viewTrade } from './trade_state';
 import { useBook } from './use_book';
 
 type Product = Pick<ProductConfig, 'productId' | 'symbol' | 'decimalPlaces'> & { iconMobile?: string };
@@ -16,12 +16,12 @@ const CAD = 'CAD';
 /**
  * Returns the product with a symbol. For an unknown symbol, returns a placeholder that has no balance and no market.
  */
-const productOf = (symbol: string): Product =>
+const getProduct = (symbol: string): Product =>
   OmsService.getProduct(symbol) ?? { productId: -1, symbol, decimalPlaces: 0 };
 
-const pairOf = (asset: string, quote: string): Pair => ({
-  asset: productOf(asset),
-  quote: productOf(quote),
+const getPair = (asset: string, quote: string): Pair => ({
+  asset: getProduct(asset),
+  quote: getProduct(quote),
   instrument: OmsService.getInstrumentOfPair(asset, quote),
 });
 
@@ -36,7 +36,7 @@ export function useTrade() {
   const { params } = useRoute<RouteProp<RouteParams, 'SimpleTrading'>>();
   const { authStore, marketStore, userStore } = useStores();
   const [pair, setPair] = useState(() =>
-    pairOf(params?.active || getDefaultAsset(marketStore.defaultAssetQuickTrade), params?.activeFiat || CAD),
+    getPair(params?.active || getDefaultAsset(marketStore.defaultAssetQuickTrade), params?.activeFiat || CAD),
   );
   const [trade, setTrade] = useState(() =>
     emptyTrade(params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy),
@@ -59,7 +59,7 @@ export function useTrade() {
   return {
     pair,
     trade,
-    fields: fieldsOf(trade, view),
+    fields: getFields(trade, view),
     view: { ...view, canSend: view.canSend && isPriced },
     isModal: Boolean(params?.isModalType),
     edit: (change: TradeEdit) => setTrade((state) => editTrade(state, change, market)),
@@ -77,7 +77,7 @@ export function useTrade() {
     chooseSide: (side: OrderSide) => setTrade(emptyTrade(side)),
     chooseAsset(symbol: string) {
       if (symbol === pair.asset.symbol) return;
-      const chosen = pairOf(symbol, CAD);
+      const chosen = getPair(symbol, CAD);
       setPair(chosen);
       setTrade(({ side }) => emptyTrade(side));
       if (chosen.instrument) marketStore.setDefaultAssetQuickTrade(symbol);

@@ -48,7 +48,7 @@ export type ChartChoice = { value: TimeRange; interval: CandleInterval; isCandle
 const getIntervalSeconds = ({ value, interval, isCandle }: ChartChoice): number =>
   isCandle ? INTERVALS[interval] : RANGE_OPTIONS[value].lineInterval;
 
-export function historyRequest(
+export function createHistoryRequest(
   instrumentId: number,
   choice: ChartChoice,
   now = Date.now(),

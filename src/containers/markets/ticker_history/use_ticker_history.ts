@@ -4,7 +4,7 @@ import { useLatest } from '@/listeners/use_latest';
 import { failureText } from '@/services/failure_text';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AnyText } from '@/translations';
-import { applyTicker, type ChartChoice, historyRequest, parseCandles } from './ticker_loading';
+import { applyTicker, type ChartChoice, createHistoryRequest, parseCandles } from './ticker_loading';
 
 type Market = {
   instrumentId: number;
@@ -42,7 +42,7 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
   const { value, interval, isCandle } = choice;
   useEffect(() => {
     if (!isSocketSessionConnected) return;
-    const request = historyRequest(instrumentId, { value, interval, isCandle });
+    const request = createHistoryRequest(instrumentId, { value, interval, isCandle });
     const { OMSId, InstrumentId } = request;
     let isCurrent = true;
     let release: () => void = nothing;

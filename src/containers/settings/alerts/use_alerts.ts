@@ -17,7 +17,7 @@ const { priceMovementAlertsApi } = RestApiService;
  */
 export function useAlerts() {
   const appStore = useStores();
-  const { data, ...reading } = useAccountData(fetchPriceAlerts);
+  const { data, ...loadState } = useAccountData(fetchPriceAlerts);
   const [removed, setRemoved] = useState<readonly string[]>([]);
 
   const alerts = data?.filter(({ _id }) => !removed.includes(_id));
@@ -37,7 +37,7 @@ export function useAlerts() {
     try {
       await sendAndVerify(
         () => priceMovementAlertsApi.priceMovementAlertsDelete(id),
-        reading.reload,
+        loadState.reload,
         (list) => !list.some(({ _id }) => _id === id),
       );
     } catch (failure) {
@@ -46,5 +46,5 @@ export function useAlerts() {
       alertFailure(failure);
     }
   };
-  return { ...reading, alerts, remove };
+  return { ...loadState, alerts, remove };
 }

@@ -29,7 +29,7 @@ type Opened = { number: number; isVisible: boolean; contact?: CryptoAddress };
 export const Contacts = observer(() => {
   const { authStore, userStore } = useStores();
   const navigation = useAppNavigation();
-  const { book, bankAccounts, toggleFavourite, removeContact, ...reading } = useAddressBook();
+  const { book, bankAccounts, toggleFavourite, removeContact, ...loadState } = useAddressBook();
   const [search, setSearch] = useState('');
   const [sheet, setSheet] = useState<Opened>({ number: 0, isVisible: false });
   const offset = useSharedValue(0);
@@ -60,7 +60,7 @@ export const Contacts = observer(() => {
     contact.accountProviderId ? navigateToSending(contact) : guarded(() => open(contact))();
 
   const shown = filterContacts(book ?? [], search);
-  const notice = <LoadingNotice {...reading} />;
+  const notice = <LoadingNotice {...loadState} />;
   return (
     <BaseWrapper
       withoutScroll
@@ -85,7 +85,7 @@ export const Contacts = observer(() => {
                 remove={guarded(() => removeContact(item))}
               />
             )}
-            ListHeaderComponent={reading.problem ? notice : null}
+            ListHeaderComponent={loadState.problem ? notice : null}
             ListEmptyComponent={
               filterContacts(book, '').length ? null : (
                 <BaseText textKey="contacts:address_not_found" style={styles.nothing} />
@@ -116,7 +116,7 @@ export const Contacts = observer(() => {
         isVisible={sheet.isVisible}
         hide={() => setSheet((opened) => ({ ...opened, isVisible: false }))}
         defaultContact={sheet.contact}
-        onCreated={reading.reload}
+        onCreated={loadState.reload}
         navigateToSend={navigateToSending}
       />
     </BaseWrapper>

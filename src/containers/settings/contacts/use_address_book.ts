@@ -16,19 +16,19 @@ const fetchSortedContacts = async () => sortingAddresses(await fetchAddressBook(
 export function useAddressBook() {
   const appStore = useStores();
   const { data: bankAccounts } = useAccountData(fetchBankAccounts); // The list of contacts doesn't wait for the bank accounts, because they only provide names for some contacts.
-  const { data: book, setData, ...reading } = useAccountData(fetchSortedContacts);
+  const { data: book, setData, ...loadState } = useAccountData(fetchSortedContacts);
 
   const change = (
     send: () => Promise<unknown>,
     changed: (book: CryptoAddress[]) => CryptoAddress[],
     isDone: (book: CryptoAddress[]) => boolean,
   ) => {
-    const sendAndRead = async () => {
+    const sendAndReload = async () => {
       await send();
       setData(sortingAddresses(changed(book ?? [])));
-      await reading.reload();
+      await loadState.reload();
     };
-    return sendWithLoader(appStore, () => sendAndVerify(sendAndRead, reading.reload, isDone), {
+    return sendWithLoader(appStore, () => sendAndVerify(sendAndReload, loadState.reload, isDone), {
       isInvisible: true,
     });
   };
@@ -45,5 +45,5 @@ export function useAddressBook() {
       (known) => known.filter((one) => one._id !== _id),
       (known) => !known.some((one) => one._id === _id),
     );
-  return { ...reading, book, bankAccounts, toggleFavourite, removeContact };
+  return { ...loadState, book, bankAccounts, toggleFavourite, removeContact };
 }

@@ -21,7 +21,7 @@ dayjs.extend(utc);
 /** Time zone offset in minutes. The back end uses it to decide on which day a purchase took place. */
 const TIMEZONE_OFFSET = 360;
 
-const ask = async (accountId: number) => {
+const fetchPurchases = async (accountId: number) => {
   const { recurringPurchasesApi } = RestApiService;
   const reply = await recurringPurchasesApi.recurringPurchasesGetTickets(0, 100, accountId, TIMEZONE_OFFSET);
   return parseReply(reply, parseDay).filter(({ data }) => data.length);
@@ -39,8 +39,8 @@ const dayText = (day: string) => {
 
 /** Lists completed recurring purchases, grouped by day. */
 export const Purchases = observer(({ open }: { open: (ticket: RecurringTicketRecord) => void }) => {
-  const { data, ...reading } = useAccountData(ask);
-  if (!data) return <LoadingNotice {...reading} />;
+  const { data, ...loadState } = useAccountData(fetchPurchases);
+  if (!data) return <LoadingNotice {...loadState} />;
   return (
     <SectionList
       sections={data}

@@ -11,8 +11,8 @@ import { useSubscriptions } from './use_subscriptions';
 /** Lists running and paused recurring purchases. */
 export const Subscriptions = observer(() => {
   const { validateScope } = useStores().userStore;
-  const { subscriptions, stop, activate, remove, ...reading } = useSubscriptions();
-  const notice = <LoadingNotice {...reading} />;
+  const { subscriptions, stop, activate, remove, ...loadState } = useSubscriptions();
+  const notice = <LoadingNotice {...loadState} />;
   if (!subscriptions) return notice;
   return (
     <FlatList
@@ -27,7 +27,7 @@ export const Subscriptions = observer(() => {
           deleteSubscription={remove}
         />
       )}
-      ListHeaderComponent={reading.problem ? notice : null}
+      ListHeaderComponent={loadState.problem ? notice : null}
       ListEmptyComponent={
         <BaseText textKey="recurring_history:no_subscriptions" style={listStyles.nothing} />
       }

@@ -11,7 +11,7 @@ import { useStores } from '@/stores/context';
 import { parseSubscription } from './recurring_records';
 
 const { recurringPurchasesApi } = RestApiService;
-const ask = async (accountId: number) => {
+const fetchSubscriptions = async (accountId: number) => {
   const reply = await recurringPurchasesApi.recurringPurchasesGetSubscriptions(accountId);
   return parseReply(reply, parseSubscription, '_id');
 };
@@ -19,7 +19,7 @@ const ask = async (accountId: number) => {
 /** Loads the account's recurring purchases, and reloads them whenever the page gets the focus. */
 export function useSubscriptions() {
   const appStore = useStores();
-  const { data, reload, ...reading } = useAccountData(ask);
+  const { data, reload, ...loadState } = useAccountData(fetchSubscriptions);
   useReloadOnFocus(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
 
@@ -29,7 +29,7 @@ export function useSubscriptions() {
     });
 
   return {
-    ...reading,
+    ...loadState,
     reload,
     subscriptions: data?.filter(({ _id }) => !deleted.includes(_id)),
     stop: (id: string) =>

@@ -43,7 +43,7 @@ export const RecurringPurchase = observer(() => {
   const [opened] = useState(() => createRecurringDraft(stored));
   const [draft, setDraft] = useState(opened);
   const [isChoosing, setIsChoosing] = useState(!stored?.productId);
-  const { instruments, ...reading } = useRecurringInstruments();
+  const { instruments, ...loadState } = useRecurringInstruments();
 
   const product = OmsService.getProduct(draft.productId);
   const instrument = instruments?.find(({ product1Id }) => product1Id === product?.productId);
@@ -59,7 +59,7 @@ export const RecurringPurchase = observer(() => {
     if (await saveSubscription(appStore, request, stored?._id)) goBack();
   };
 
-  const notice = <LoadingNotice {...reading} style={styles.notice} />;
+  const notice = <LoadingNotice {...loadState} style={styles.notice} />;
   return (
     <KeyboardWrapper verticalOffset={0}>
       <BaseWrapper

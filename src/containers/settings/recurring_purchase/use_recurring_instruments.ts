@@ -9,10 +9,10 @@ import { useStores } from '@/stores/context';
  */
 export function useRecurringInstruments() {
   const { marketStore } = useStores();
-  const ask = useCallback(async () => {
+  const fetchInstruments = useCallback(async () => {
     const known = marketStore.instrumentsRecurring;
     return known.length ? known : fetchRecurringInstruments();
   }, [marketStore]);
-  const { data, ...reading } = useAccountData(ask);
-  return { ...reading, instruments: useMemo(() => data && recurringInstruments(data), [data]) };
+  const { data, ...loadState } = useAccountData(fetchInstruments);
+  return { ...loadState, instruments: useMemo(() => data && recurringInstruments(data), [data]) };
 }

@@ -34,7 +34,7 @@ const parseOccasion = recordParser<ActiveGiftEvent>({
   templates: parseNonEmptyList(requiredText),
 });
 
-const askOccasions = async () => {
+const fetchOccasions = async () => {
   const { transferFundsApi } = RestApiService;
   return parseReply(await transferFundsApi.transferFundsGetActiveGiftEvents(), parseOccasion, 'event');
 };
@@ -43,7 +43,7 @@ const askOccasions = async () => {
 export const SendGiftModal = observer(() => {
   const appStore = useStores();
   const { goBack } = useAppNavigation();
-  const { data: occasions, ...reading } = useAccountData(askOccasions);
+  const { data: occasions, ...loadState } = useAccountData(fetchOccasions);
   const [step, setStep] = useState(Step.ChoosingEvent);
   const [gift, setGift] = useState(NEW_GIFT);
 
@@ -66,10 +66,10 @@ export const SendGiftModal = observer(() => {
   });
 
   if (!occasions || !occasion) {
-    const problem = reading.problem ?? (occasions && 'gifts:no_occasions');
+    const problem = loadState.problem ?? (occasions && 'gifts:no_occasions');
     return (
       <CardPage title="gifts:send_gift">
-        <LoadingNotice {...reading} problem={problem} />
+        <LoadingNotice {...loadState} problem={problem} />
       </CardPage>
     );
   }

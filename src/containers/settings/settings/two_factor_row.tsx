@@ -28,9 +28,9 @@ export const TwoFactorRow = observer(() => {
     return () => clearTimeout(timer);
   }, [appStore, authStore]);
 
-  const readKey = async () => setKey(await fetchTwoFactorKey(appStore));
+  const loadKey = async () => setKey(await fetchTwoFactorKey(appStore));
   const showKey = async () => {
-    if (key || (await sendWithLoader(appStore, readKey, { isCancellable: true }))) setEnrolling(true);
+    if (key || (await sendWithLoader(appStore, loadKey, { isCancellable: true }))) setEnrolling(true);
   };
   const toggle = useOnePress(() => (authStore.is2FARequired ? disableTwoFactor(appStore) : showKey()));
 

@@ -35,11 +35,11 @@ export const TrustedContact = observer(function TrustedContact() {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const later = useLater();
-  const { data: contacts = [], setData, ...reading } = useAccountData(fetchTrustedContacts);
+  const { data: contacts = [], setData, ...loadState } = useAccountData(fetchTrustedContacts);
   const [leaving, setLeaving] = useState<Contact>();
 
   const open = (contact?: Contact) =>
-    navigation.navigate('AddTrustedContact', { contact, next: () => void reading.reload() });
+    navigation.navigate('AddTrustedContact', { contact, next: () => void loadState.reload() });
 
   const showActions = (contact: Contact) =>
     appStore.utilsStore.setChooserData({
@@ -77,7 +77,7 @@ export const TrustedContact = observer(function TrustedContact() {
     const send = () =>
       sendAndVerify(
         () => trustedContactsApi.deleteUserTrustedContact(id),
-        reading.reload,
+        loadState.reload,
         (left) => !left.some(({ _id }) => _id === id),
       );
     if (await sendWithLoader(appStore, send)) later(() => remove(id), REMOVAL_DELAY);
@@ -91,8 +91,8 @@ export const TrustedContact = observer(function TrustedContact() {
         gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
         contentContainerStyle={styles.content}
       >
-        {reading.problem || (reading.isLoading && !contacts.length) ? (
-          <LoadingNotice {...reading} style={styles.notice} />
+        {loadState.problem || (loadState.isLoading && !contacts.length) ? (
+          <LoadingNotice {...loadState} style={styles.notice} />
         ) : null}
         {contacts.map((contact) => (
           <ContactCard key={contact._id} contact={contact} onPress={() => showActions(contact)} />

@@ -49,7 +49,7 @@ export function useWizard() {
 
   const leave = () => navigation.navigate('Markets');
 
-  const readRecord = () => within(RECORD_MS, refreshUser(appStore));
+  const refreshRecord = () => within(RECORD_MS, refreshUser(appStore));
   const showWaitingDuring = async <Result>(read: () => Promise<Result>) => {
     setIsReading(true);
     const result = await read();
@@ -65,7 +65,7 @@ export function useWizard() {
     later(leave, LEAVE_AFTER_LAUNCH);
   };
   const begin = useLatest(async () => {
-    isOutcomeUnknown.current = !(await showWaitingDuring(readRecord));
+    isOutcomeUnknown.current = !(await showWaitingDuring(refreshRecord));
     // Don't call `start` directly: `later` skips the call if the user has closed the page in the meantime.
     later(start, 0);
   });
@@ -77,7 +77,7 @@ export function useWizard() {
   const finish = async () => {
     setIsDisclaimerVisible(false);
     await withLoader(appStore, async () => {
-      const user = await readRecord();
+      const user = await refreshRecord();
       if (!user) utilsStore.setTopMessageKey('default_errors:exchange_unreachable');
       if (needsDocuments(user ?? userStore.userData)) void checkDocuments(appStore);
       later(leave, LEAVE_AFTER_FINISH);

@@ -18,7 +18,7 @@ export type BankForm = typeof EMPTY_BANK;
 export const OTHER = 'Other';
 
 /** Minimum and maximum count of digits in each number of a bank account. */
-export const BANK_NUMBERS = {
+const BANK_NUMBERS = {
   institutionNumber: { least: 1, most: 4 },
   transitNumber: { least: 5, most: 5 },
   accountNumber: { least: 7, most: 12 },

@@ -5,16 +5,14 @@ import { Icons } from '@/components/icons/icons';
 import { CopyField } from '@/components/list_items/copy_field/copy_field';
 import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
 import { COLORS } from '@/config/theme';
-import type { DepositProviderConfig, ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
+import type { ProductConfig, ProviderConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-
-type Network = DepositProviderConfig | WithdrawProviderConfig;
 
 type Props = {
   product: ProductConfig;
-  network: Network;
+  network: ProviderConfig;
   /** All networks that the user can choose. */
-  networks: readonly Network[];
+  networks: readonly ProviderConfig[];
   /** Called only if the user chooses a network other than the current one. */
   choose: (accountProviderId: number) => void;
 };

@@ -24,18 +24,18 @@ type Props = { product: ProductConfig; receiving: Receiving; chooseNetwork: (id:
 
 /** Tab that shows the address for deposits of an asset. */
 export function ReceiveTab({ product, receiving, chooseNetwork }: Props) {
-  const { network, networks, reading, format, index, isSettling } = receiving;
+  const { network, networks, loadState, format, index, isSettling } = receiving;
   const [isChoosing, setChoosing] = useState(false);
   const [isReporting, setReporting] = useState(false);
   if (!network) return <BaseText textKey="wallet:deposit_denied" style={styles.nothing} />;
 
-  const { keys = [], tag, memo } = reading.data ?? {};
+  const { keys = [], tag, memo } = loadState.data ?? {};
   const isTagged = tag !== undefined || memo !== undefined;
   const address = addressInKey(keys[index], network, format);
   return (
     <>
       <AssetTitle title="wallet:send_receive.receive" product={product} />
-      {reading.data ? (
+      {loadState.data ? (
         <>
           {isTagged ? null : (
             <View style={styles.code}>
@@ -66,7 +66,7 @@ export function ReceiveTab({ product, receiving, chooseNetwork }: Props) {
       ) : network.suspended ? null : (
         <View style={styles.notice}>
           <ConnectionNotice style={styles.noConnection}>
-            <LoadingNotice {...reading} />
+            <LoadingNotice {...loadState} />
           </ConnectionNotice>
         </View>
       )}

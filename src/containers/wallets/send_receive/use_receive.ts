@@ -47,7 +47,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
     },
     [productId, network],
   );
-  const reading = useAccountData(fetchKeys);
+  const loadState = useAccountData(fetchKeys);
 
   const generate = async () => {
     if (!network || utilsStore.isLoaderVisible) return;
@@ -55,7 +55,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
     const request = buildRequest(accountId, productId, network.accountProviderId, true);
     try {
       const reply = await withLoader(appStore, () => requestNow(appStore, 'GetDepositInfo', request));
-      reading.setData(parseDepositKeys(reply));
+      loadState.setData(parseDepositKeys(reply));
       setIndex(0); // selects the new address
     } catch {
       if (appStore.isActive(accountId)) alert(i18n.t('wallet:send_receive.generate_key_error'));
@@ -65,7 +65,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
   return {
     network,
     networks: getNetworks(product, Funds.Receive),
-    reading,
+    loadState,
     format,
     setFormat,
     index,

@@ -8,8 +8,8 @@ import { fetchBankAccounts } from '@/services/bank_accounts';
  * user can add accounts but not delete them, so that the empty list must be a mistake.
  */
 export function useBankAccounts() {
-  const { data, ...reading } = useAccountData<SavedBankAccount[]>(fetchBankAccounts);
+  const { data, ...loadState } = useAccountData<SavedBankAccount[]>(fetchBankAccounts);
   const known = useRef(data);
   if (data?.length || !known.current) known.current = data;
-  return { accounts: known.current, ...reading };
+  return { accounts: known.current, ...loadState };
 }

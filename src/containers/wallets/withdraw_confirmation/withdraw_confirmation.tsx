@@ -40,7 +40,7 @@ const METHODS: PayMethod<BankAccountType>[] = [
 export const WithdrawConfirmation = observer(() => {
   const { value = 0, fee = 0 } = useRoute<RouteProp<RouteParams, 'WithdrawConfirmation'>>().params ?? {};
   const { navigate } = useAppNavigation();
-  const { accounts, ...reading } = useBankAccounts();
+  const { accounts, ...loadState } = useBankAccounts();
   const [method, setMethod] = useState<BankAccountType>(BankAccountType.Eft);
   const [chosenId, setChosenId] = useState('');
   const offered = accounts?.filter(isPayable).filter(({ type }) => type === method) ?? [];
@@ -86,11 +86,13 @@ export const WithdrawConfirmation = observer(() => {
             onPress={() => setChosenId(_id)}
           />
         ))}
-        {accounts && !reading.problem ? null : <LoadingNotice {...reading} style={styles.notice} />}
+        {accounts && !loadState.problem ? null : <LoadingNotice {...loadState} style={styles.notice} />}
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.9}
-          onPress={() => navigate(SCREENS_CONFIG.WALLETS.ADD_BANK, { callback: () => void reading.reload() })}
+          onPress={() =>
+            navigate(SCREENS_CONFIG.WALLETS.ADD_BANK, { callback: () => void loadState.reload() })
+          }
           style={styles.add}
         >
           <View style={styles.plus}>

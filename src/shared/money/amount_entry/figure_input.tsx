@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { COLORS, FONTS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
-import { getAmountStyle } from './fitting_size';
+import { getAmountStyle } from './amount_style';
 
 type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'placeholderStyle'> & {
   value: string;

@@ -20,14 +20,14 @@ type Props = {
 
 /** Questionnaire that assesses whether trading or staking suits the user. Its colours need a light background. */
 export const Assessment = observer(function Assessment({ flag, finish, Review }: Props) {
-  const { questions, answers, answer, submit, failure, closeReview, ...reading } = useAssessment(
+  const { questions, answers, answer, submit, failure, closeReview, ...loadState } = useAssessment(
     flag,
     finish,
   );
   const getChosenOption = (id: string) => answers.find(({ questionId }) => questionId === id)?.optionId ?? '';
   return (
     <>
-      {reading.problem || reading.isLoading ? <LoadingNotice {...reading} /> : null}
+      {loadState.problem || loadState.isLoading ? <LoadingNotice {...loadState} /> : null}
       {questions.map((question, index) => (
         <QuestionnaireItem
           key={question._id}

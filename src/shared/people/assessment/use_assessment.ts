@@ -42,8 +42,8 @@ const parseQuestion = recordParser<AppropriatenessQuestion, '_id' | 'text' | 'op
  */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const appStore = useStores();
-  const ask = useCallback(() => fetchQuestions(flag), [flag]);
-  const { data: questions = [], problem, isLoading, reload } = useAccountData(ask);
+  const fetchAssessment = useCallback(() => fetchQuestions(flag), [flag]);
+  const { data: questions = [], problem, isLoading, reload } = useAccountData(fetchAssessment);
   const [answers, setAnswers] = useState<AppropriatenessAnswer[]>([]);
   const [failure, setFailure] = useState<'failed' | 'failed_for_good'>();
   /**

@@ -1,9 +1,9 @@
-import { levelsFor } from '@/services/trading/book';
-import { quantityOfTotal, totalOfQuantity } from '@/services/trading/book_amounts';
+import { getLevelsFor } from '@/services/trading/book';
+import { getQuantity, getTotal } from '@/services/trading/book_amounts';
 import { getTotalDecimals } from '@/services/trading/decimals';
-import { entryProblem, pegPrice, unitPrice } from '@/services/trading/order_entry';
+import { calculateUnitPrice, findPegPrice, getEntryProblem } from '@/services/trading/order_entry';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
-import { spentBy } from '@/services/trading/positions';
+import { getSpentBalance } from '@/services/trading/positions';
 import type { AnyText } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import { formKind } from './form_kinds';
@@ -24,10 +24,10 @@ export type DraftView = {
 export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
   const { instrument, available } = market;
   const exactTotal = getExactTotal(draft, market);
-  const filled = draft.type === OrderType.Market ? fillTotal(draft, market) : exactTotal;
+  const filled = draft.type === OrderType.Market ? getFillTotal(draft, market) : exactTotal;
   const total = filled.dp(getTotalDecimals(instrument));
   const size = decimalOrZero(draft.size);
-  const problem = problemOf(draft, exactTotal, market);
+  const problem = getProblem(draft, exactTotal, market);
   const { fields, optional } = formKind(draft.type);
   const isComplete = fields.every((field) => field === optional || decimalOrZero(draft[field]).gt(0));
   return {
@@ -35,7 +35,7 @@ export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
     problem,
     canSend:
       !problem &&
-      Boolean(spentBy(draft.side, available)) &&
+      Boolean(getSpentBalance(draft.side, available)) &&
       isComplete &&
       total.gt(0) &&
       size.gt(0) &&
@@ -47,8 +47,8 @@ export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
  * Returns the total at which the order book fills a market order. This total can be lower than the one that the user
  * has entered, because the size is rounded down. Returns 0 if the order book has too few offers.
  */
-const fillTotal = ({ side, size }: OrderDraft, { levels }: OrderMarket) =>
-  totalOfQuantity(decimalOrZero(size), levelsFor(side, levels)) ?? new BigNumber(0);
+const getFillTotal = ({ side, size }: OrderDraft, { levels }: OrderMarket) =>
+  getTotal(decimalOrZero(size), getLevelsFor(side, levels)) ?? new BigNumber(0);
 
 /**
  * Returns the exact total that the balance must cover. The entered total can differ from the size multiplied by the
@@ -56,28 +56,33 @@ const fillTotal = ({ side, size }: OrderDraft, { levels }: OrderMarket) =>
  */
 function getExactTotal(draft: OrderDraft, market: OrderMarket): BigNumber {
   if (draft.type === OrderType.Market) return decimalOrZero(draft.total);
-  const price = unitPrice(draft, { pegged: peggedFor(draft, market), levels: market.levels });
+  const price = calculateUnitPrice(draft, {
+    pegged: getReferencePrice(draft, market),
+    levels: market.levels,
+  });
   return BigNumber.max(price.times(decimalOrZero(draft.size)), decimalOrZero(draft.total));
 }
 
-function problemOf(
+function getProblem(
   draft: OrderDraft,
   exactTotal: BigNumber,
   { available, ...market }: OrderMarket,
 ): AnyText | undefined {
   const size = decimalOrZero(draft.size);
   const isBuy = draft.side === OrderSide.Buy;
-  const balance = spentBy(draft.side, available);
+  const balance = getSpentBalance(draft.side, available);
   if (balance && (isBuy ? exactTotal : size).gt(balance)) return 'simple_trading:insufficient_funds';
   if (draft.type === OrderType.Market && exceedsBook(draft, market)) return 'simple_trading:exceeds_limit';
-  return entryProblem(draft, market.instrument, peggedFor(draft, market));
+  return getEntryProblem(draft, market.instrument, getReferencePrice(draft, market));
 }
 
-const peggedFor = ({ peg }: OrderDraft, { levels, lastPrice }: Pick<OrderMarket, 'levels' | 'lastPrice'>) =>
-  pegPrice(peg, levels, lastPrice);
+const getReferencePrice = (
+  { peg }: OrderDraft,
+  { levels, lastPrice }: Pick<OrderMarket, 'levels' | 'lastPrice'>,
+) => findPegPrice(peg, levels, lastPrice);
 
 function exceedsBook({ side, size, total }: OrderDraft, market: Pick<OrderMarket, 'levels'>): boolean {
-  const levels = levelsFor(side, market.levels);
-  if (size) return decimalOrZero(size).gt(0) && !totalOfQuantity(decimalOrZero(size), levels);
-  return decimalOrZero(total).gt(0) && !quantityOfTotal(decimalOrZero(total), levels);
+  const levels = getLevelsFor(side, market.levels);
+  if (size) return decimalOrZero(size).gt(0) && !getTotal(decimalOrZero(size), levels);
+  return decimalOrZero(total).gt(0) && !getQuantity(decimalOrZero(total), levels);
 }

@@ -11,7 +11,7 @@ import {
   type PegPriceType,
   type TimeInForce,
 } from '@/services/trading/order_vocabulary';
-import { spentBy } from '@/services/trading/positions';
+import { getSpentBalance } from '@/services/trading/positions';
 import { decimalOrZero } from '@/utils/decimal';
 import { linkLimitOrder, linkMarketOrder, totalOf } from './linked_amounts';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';
@@ -62,7 +62,7 @@ function deselectShare(draft: OrderDraft, field: Field): OrderDraft {
  */
 function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
   const { available, instrument } = market;
-  const balance = spentBy(draft.side, available);
+  const balance = getSpentBalance(draft.side, available);
   if (!balance) return draft;
   const isBuy = draft.side === OrderSide.Buy;
   const amount = balance.times(share);

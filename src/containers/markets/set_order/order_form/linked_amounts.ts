@@ -1,4 +1,4 @@
-import { sizeForTotal, totalForSize } from '@/services/trading/book_amounts';
+import { getSizeText, getTotalText } from '@/services/trading/book_amounts';
 import { cutToPriceSteps, cutToSteps, getTotalDecimals } from '@/services/trading/decimals';
 import { decimalOrZero } from '@/utils/decimal';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';
@@ -65,9 +65,9 @@ function linkTotal(before: OrderDraft, draft: OrderDraft, market: OrderMarket): 
  */
 export const linkMarketOrder = (draft: OrderDraft, field: Field, market: OrderMarket): OrderDraft =>
   field === 'size'
-    ? { ...draft, isTotalLeading: false, total: totalForSize(draft.size, draft.side, market) }
+    ? { ...draft, isTotalLeading: false, total: getTotalText(draft.size, draft.side, market) }
     : {
         ...draft,
         isTotalLeading: draft.total !== '',
-        size: sizeForTotal(draft.total, draft.side, market),
+        size: getSizeText(draft.total, draft.side, market),
       };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { UserProfile } from '@/api/records/user';
 import type { AnyText } from '@/translations';
-import { getPhoneLock } from '../phone_rules';
+import { getPhoneLock } from '../phone_lock';
 import { PencilField } from './pencil_field';
 import { ReadOnly } from './read_only';
 

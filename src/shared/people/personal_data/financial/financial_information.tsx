@@ -11,7 +11,7 @@ import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { Dropdown } from '../dropdown/dropdown';
 import { useChoice } from '../dropdown/use_choice';
-import { getLabel } from '../pick_lists/label_of';
+import { getLabel } from '../pick_lists/get_label';
 import { annualIncomes, assetRanges } from '../pick_lists/ranges';
 
 type Props = {

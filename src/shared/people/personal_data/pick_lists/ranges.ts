@@ -1,5 +1,5 @@
 import { TrustedContactRelationship, UserNetAnnualIncomeValue, UserNetAssetsValue } from '@/api/enums/user';
-import { getLabel, getLabelOrWords } from './label_of';
+import { getLabel, getLabelOrWords } from './get_label';
 
 export const annualIncomes = [
   { value: UserNetAnnualIncomeValue.LessThan30K, label: 'Less than $30,000' },
