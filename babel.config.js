@@ -18,8 +18,8 @@ module.exports = (api) => {
   // In browser builds, a separate plugin compiles worklets. The preset would do so, too, but would also add the code of
   // each worklet as text, which browsers don't need.
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // In production browser builds, all screens that aren't needed at the start go into one chunk. With a chunk for each
-  // screen, the browser would load the code that several screens use before the first screen.
+  // In production browser builds, all screens that aren't needed at the start share one chunk. With a chunk for each
+  // screen, the code that they have in common would be loaded at the start.
   const isExport = api.caller((caller) => caller?.isDev === false);
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {

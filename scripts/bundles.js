@@ -14,8 +14,8 @@ const PLACEHOLDER_EXCHANGE = {
 };
 
 /**
- * Returns the command line arguments for `expo`. Phone bundles stay uncompiled JavaScript, because the headless phones
- * run it and `bundle_sizes.js` compiles it.
+ * Returns the command line arguments for `expo`. Phone bundles aren't compiled to bytecode, because the headless phones
+ * run JavaScript.
  */
 const exportArgs = (platform) => [
   'export',
@@ -27,8 +27,8 @@ const exportArgs = (platform) => [
 ];
 
 /**
- * Returns the environment variables for a build. With these variables, phone bundles contain the same code as the
- * released app. The browser bundle also contains the gallery of the UI kit, which the released app doesn't have.
+ * Returns the environment variables for a bundle with the released app's code. Browser bundles also contain the gallery
+ * of the UI kit.
  */
 const exportEnv = (platform) => ({
   ...NO_SETTINGS,

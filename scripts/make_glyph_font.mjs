@@ -1,8 +1,10 @@
 /**
- * Creates the app's icon font from the drawings in src/assets/glyphs, and writes the code points of all icons to
- * glyph_codes.ts. To add an icon, draw it in that folder and give it a code point in `OWN`. Draw filled shapes on a 24
- * × 24 grid. Lines don't work, because the font would fill them. If a published icon set already contains the icon, add
- * its name to `PUBLISHED` instead. Then run `node scripts/make_glyph_font.mjs`.
+ * Creates the app's icon font, and writes the code points of all icons to glyph_codes.ts.
+ *
+ * To add an icon:
+ * 1. If a published icon set contains the icon, add its name to `PUBLISHED`. Otherwise, draw it in src/assets/glyphs
+ *    with filled shapes on a 24 × 24 grid, and give it a code point in `OWN`.
+ * 2. Run `node scripts/make_glyph_font.mjs`.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

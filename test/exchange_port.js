@@ -4,8 +4,8 @@ const placeholder = createServer((socket) => socket.destroy()).unref();
 let port;
 
 /**
- * Finds a free port for the local exchange of one test file. The app reads the exchange's address when its modules
- * load, long before the exchange starts. Until then, a placeholder server keeps other processes from taking the port.
+ * Reserves a port for the local exchange of one test file, because the app reads the exchange's address before the
+ * exchange starts.
  */
 exports.reservePort = () =>
   new Promise((resolve, reject) => {

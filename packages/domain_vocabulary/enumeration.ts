@@ -31,5 +31,5 @@ export const selfNamed = <Code extends string>(codes: readonly Code[]) =>
 /** Type of all codes in an enumeration. */
 export type CodeOf<Members> = Members[keyof Members];
 
-/** Type of an enumeration's code in a received record, where the code can be missing or unknown. */
+/** Type of a received code, which can be missing or unknown. */
 export type ReceivedCode = string | null | undefined;

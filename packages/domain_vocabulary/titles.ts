@@ -7,9 +7,5 @@ const joinWords = (words: string[]) =>
 export const titleOfCode = (code: string) =>
   joinWords(code.split('_').map((word) => word.charAt(0) + word.slice(1).toLowerCase()));
 
-/**
- * Converts the name of an enumeration's member to an English title: `TaxAndITClerk` becomes "Tax and IT Clerk". Keeps
- * abbreviations such as "IT" in capitals. `titleOfCode` can't recognize abbreviations, because all letters of a code
- * are capitals.
- */
+/** Converts the name of an enumeration's member to an English title: `TaxAndITClerk` becomes "Tax and IT Clerk". */
 export const titleOfMember = (name: string) => joinWords(name.match(/[A-Z]+(?![a-z])|[A-Z][a-z]+/g) ?? []);

@@ -37,10 +37,7 @@ function draw(paper: number, ribbon: number): Buffer {
   return encodePng(rows, WIDTH, HEIGHT);
 }
 
-/**
- * Returns true if a point in the image of a gift card belongs to the ribbon around the present. The ribbon consists of
- * two crossed bands and a bow with two loops.
- */
+/** Returns true if a point in the image of a gift card belongs to the ribbon around the present. */
 function isRibbon(x: number, y: number): boolean {
   const [dx, dy] = [Math.abs(x - 260), y - 130];
   const loop = Math.hypot(dx - 42, (dy + 28) * 1.5);

@@ -1,6 +1,6 @@
 import { type OperationName, operations } from '@/api/operations';
 
-/** Requests to external services that the local exchange replaces: remote flags, address search and identity check. */
+/** External services that the local exchange also simulates: remote flags, address search and identity check. */
 const externalServices = {
   remoteFlags: { method: 'GET', path: '/remote-config' },
   placesAutocomplete: { method: 'GET', path: '/places/autocomplete/json' },

@@ -30,7 +30,7 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
   const appStore = useStores();
   const { accountId } = appStore.userStore;
   const [{ subject, ...state }, setState] = useState<LoadState<Data> & { subject?: object }>(INITIAL);
-  /** Identifies the current account and `fetch`. Results that were requested for a previous account are ignored. */
+  /** Changes with the account or `fetch`, so that older results are ignored. */
   const current = useRef<object>(undefined);
 
   const controls = useMemo(() => {

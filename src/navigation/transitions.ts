@@ -17,10 +17,7 @@ function raiseCard(props: StackCardInterpolationProps) {
   const marginTop = props.index ? SIZES.CARD_TOP - PRESET_GAP : 0;
   return { ...look, cardStyle: { ...cardStyle, marginTop } };
 }
-/**
- * The navigation library recognises this transition by the function's name, and then keeps the page below the card
- * visible.
- */
+/** Keeps the page below a card visible. The navigation library does this only for transitions with this name. */
 Object.defineProperty(raiseCard, 'name', { value: 'forModalPresentationIOS' });
 
 /** Transition of cards. They slide up over the page below, which moves back. Swiping down closes them. */

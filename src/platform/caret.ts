@@ -4,8 +4,8 @@ import type { TextInput, TextInputChangeEvent } from 'react-native';
 type CaretEvent = { selection?: { end: number } };
 
 /**
- * `at` is the caret's position after a change event, and `move` moves the caret. After replacing the typed text, call
- * `move` only once the field shows the new text.
+ * `at` is the caret's position after a change event. `move` moves the caret. Call `move` only when the field already
+ * shows the new text.
  */
 export function getCaret({ currentTarget, nativeEvent }: TextInputChangeEvent) {
   const field = currentTarget as unknown as TextInput;

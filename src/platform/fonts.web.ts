@@ -8,8 +8,8 @@ const FACES: Record<string, string> = {
 };
 
 /**
- * Loads the fonts of the app's texts. Adds them outside of the style sheet with the icon fonts, because changing this
- * style sheet would briefly reset the icons.
+ * Loads the fonts of the app's texts. Doesn't change the icon fonts' style sheet, because this would make the icons
+ * flicker.
  */
 export async function loadFonts(): Promise<void> {
   const faces = Object.entries(FACES).map(([name, address]) => new FontFace(name, `url(${address})`));

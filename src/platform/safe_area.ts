@@ -13,9 +13,6 @@ export const INSETS = { top: 0, right: 0, bottom: 0, left: 0, ...initialWindowMe
  */
 export const belowStatusBar = (top: number) => Math.max(top, INSETS.top + (platformOS.isIOS ? 3 : 1));
 
-/**
- * Returns the distance between an element and the bottom of the window: `free`, and on Android also the height of the
- * navigation bar.
- */
+/** Returns the distance to keep from the bottom of the window: `free`, plus the height of Android's navigation bar. */
 export const aboveSystemBar = (free: number) =>
   platformOS.isIOS ? Math.max(free, INSETS.bottom) : free + INSETS.bottom;

@@ -3,8 +3,8 @@ import { platformOS } from './os';
 import { quietly } from './quietly';
 
 /**
- * Keys with which the app has blocked screenshots. They are needed to allow screenshots again. On Android, each window
- * needs a new key, because the library ignores repeated keys. On iPhones, all windows must share one key.
+ * Keys with which the app has blocked screenshots, needed to allow them again. Android needs a new key for each window,
+ * and iPhones one key for all.
  */
 const names: string[] = [];
 

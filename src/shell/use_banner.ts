@@ -60,8 +60,7 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
     };
   });
 
-  // An effect would miss the removal of a message if the next message is set at once. A MobX reaction runs for both
-  // changes.
+  // Uses a MobX reaction, because an effect would miss the removal of a message that is replaced at once.
   useEffect(() => {
     let stop: (() => void) | undefined;
     const hideNow = () => {

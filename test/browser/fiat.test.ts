@@ -161,8 +161,8 @@ async function withdrawToNewAccount(send: Send) {
 }
 
 /**
- * Returns how long a new quote's "Convert" button ignores presses, in ms. Without this delay, a double press on "Get
- * conversion quote" would also press "Convert", which appears in the same place. Runs in the page.
+ * Returns for how many ms a new quote's "Convert" button ignores presses. The delay protects users who press the
+ * previous button twice.
  */
 const measureReadingTime = () =>
   new Promise<number>((done) => {

@@ -45,7 +45,7 @@ async function openRoutes(routes: Partial<RouteParams>) {
   return faults;
 }
 
-/** Returns true if a screen shows nothing except its own name. */
+/** Returns true if a route opens a placeholder, which shows only the route's name. */
 const isPlaceholder = (name: string) =>
   app.page
     .getByText(name, { exact: true })

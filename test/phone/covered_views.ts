@@ -9,7 +9,7 @@ const MAX_HEIGHT = 200;
 
 const isButton = ({ props }: View) => props.accessibilityRole === 'button';
 
-/** Returns the controls and texts of the visible page that a system bar covers. */
+/** Returns the controls and texts that are hidden behind a system bar. */
 export function findCoveredViews(
   { screen, insets, width, height }: Phone,
   { getVisibleViews, getName }: ViewQueries,

@@ -38,7 +38,7 @@ export interface OrderRequest {
 
 export interface Order extends OrderRequest {
   orderId: number;
-  /** Id of the original order if this one has replaced it, possibly over several replacements. */
+  /** Id of the first order in a chain of replacements. */
   origOrderId: number;
   /** Quantity that hasn't been filled yet. `quantity` is the order's whole quantity. */
   open: BigNumber;

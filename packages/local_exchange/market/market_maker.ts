@@ -20,7 +20,7 @@ interface Zone {
   reach: number;
   /** Distance between two orders, in price steps. */
   every: number;
-  /** Relative size of the orders. */
+  /** Size of the orders, as a multiple of the size in the first zone. */
   weight: number;
 }
 

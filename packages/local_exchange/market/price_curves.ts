@@ -54,7 +54,7 @@ export class PriceCurves {
 
   value = (symbol: string) => this.valueAt(symbol, this.time());
 
-  /** Sets the current value of a product. From then on, its price moves on from this value. */
+  /** Sets a product's current price. Later price changes start from it. */
   publish(symbol: string, value: number) {
     this.published.push({ symbol, from: this.time(), factor: value / this.value(symbol) });
   }

@@ -34,7 +34,7 @@ export const addressBook: RestArea = {
     entry.favourite = !entry.favourite;
   },
 
-  /** Starts whitelisting an address. The first withdrawal to this address completes it. */
+  /** Starts whitelisting an address. The first withdrawal to the address completes the whitelisting. */
   cryptoAddressesWhitelist: (call) => {
     const entry = addresses.find(call);
     if (!findNetwork(call, entry)?.whitelisting) refuse('This network has no whitelist.', 'ADB004');

@@ -26,7 +26,7 @@ const POINTS = 50;
 export const spreadTimes = (world: World, span: number) =>
   Array.from({ length: POINTS }, (_, i) => Math.round(world.prices.time() - (i * span) / (POINTS - 1)));
 
-/** Returns the value of one Canadian dollar in the currency that the request's query names. */
+/** Returns the value of one Canadian dollar in the requested currency. */
 export function getFiatRate({ query, world }: RestCall): number {
   const currencyId = Number(query.get('baseFiatId'));
   const currency = world.config.products.find(({ productId }) => productId === currencyId);

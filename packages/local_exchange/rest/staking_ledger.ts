@@ -17,10 +17,7 @@ export interface Subscription {
   createdAt: number;
   /** The staked amount that earns rewards. */
   amount: BigNumber;
-  /**
-   * Request to stake or unstake that is still being processed. If a test makes it fail, it stays here until the next
-   * call of `endStakingQueue`.
-   */
+  /** Request to stake or unstake that is still being processed. */
   job?: Job & { until: number; isFailed?: boolean };
   /** Amounts that the user has unstaked, but that haven't returned to the wallet yet. */
   cooling: { amount: BigNumber; until: number }[];
@@ -67,8 +64,7 @@ export function openSubscription(world: World, accountId: number, plan: SeedPlan
  */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // `getSubscriptions` completes the request. Otherwise, unstaked funds would stay locked until a client loads its
-  // stakes.
+  // Completes the request after its processing time. `getSubscriptions` does this for all stakes.
   setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 

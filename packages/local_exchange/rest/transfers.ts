@@ -16,7 +16,7 @@ export const OCCASIONS: ActiveGiftEvent[] = [
   { event: 'OTHER', templates: ['other_1.png', 'other_2.png'] },
 ];
 
-/** Matches printable ASCII characters except the backtick and the tilde. */
+/** Characters that a gift's message can contain: printable ASCII without the backtick and the tilde. */
 const NOTE = /^[ -_a-}]*$/;
 
 /** REST operations for gifts that one customer sends to another. */

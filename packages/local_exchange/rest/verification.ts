@@ -33,10 +33,7 @@ const FINANCIAL = ['netAnnualIncomeValue', 'netAssetsValue', 'netFinancialAssets
  */
 const getPurpose = (phoneNumber: unknown) => `phone ${String(phoneNumber).replace(/\D/g, '')}` as const;
 
-/**
- * Returns a map whose keys are the tokens for submitting identity documents. The values are the users to whom the
- * tokens belong.
- */
+/** Returns a map of users by their token for submitting identity documents. */
 const getDocumentCheckTokens = (world: World) =>
   getRecords(world, 'kit tokens', () => new Map<string, User>());
 

@@ -48,7 +48,7 @@ const OPEN: Row[] = [
     '2',
     (price) => ({ limitPrice: percent(price, 109), displayQuantity: new BigNumber('0.5') }),
   ],
-  // An order in a market that the web configuration doesn't contain.
+  // An order in a market that the app doesn't know.
   ['LTC/USD', 'Sell', 'Limit', '10', (price) => ({ limitPrice: percent(price, 110) })],
 ];
 

@@ -44,8 +44,8 @@ export const PLANS: SeedPlan[] = [
   // A locked staking plan: after the first hours, users can't unstake their funds. The asset can only be traded against
   // the US dollar.
   plan(5, 14, '14.1', { exchangeLimit: '60000', payoutFrequency: 'THREE_DAYS', redemptionEnabled: false }),
-  // A staking plan without a staking limit (`exchangeLimit`). The app offers an asset for staking only if one of the
-  // asset's plans has such a limit.
+  // A staking plan without `exchangeLimit`. The app doesn't offer an asset for staking if all its plans lack this
+  // limit.
   plan(6, 8, '2.3', { minAmount: '10' }),
   plan(7, 10, '9', { exchangeLimit: '90000', status: 'DEACTIVATED' }),
 ];

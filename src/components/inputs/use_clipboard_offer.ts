@@ -47,7 +47,7 @@ export function useClipboardOffer(
     void hasClipboardText().then((isThere) => {
       if (!isLatest) return;
       updateOffer(isThere);
-      // If there is nothing to paste, opens the keyboard at once. Otherwise, the button for pasting needs the room.
+      // Opens the keyboard at once, unless there is something to paste. The keyboard would cover the paste button.
       if (!isThere && isFirstCheck.current) timer = setTimeout(focusField, SETTLED_MS);
       isFirstCheck.current = false;
     });

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 /**
- * Ignores the second tap of a double tap. If the first tap opened the layer, the second one doesn't close it. If the
- * first tap closed the layer, the second one doesn't reach the page below.
+ * Ignores the second tap of a double tap. This tap would close a layer that has just opened, or press the page below a
+ * layer that has just closed.
  */
 export function useDoubleTapGuard(isVisible: boolean, exitMs: number, hide: () => void) {
   const openedAt = useRef(0);

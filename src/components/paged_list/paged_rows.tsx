@@ -68,8 +68,8 @@ export const PagedRows = observer(function PagedRows<Row>(props: Props<Row>) {
       renderItem={({ item, index }) => draw(item, isComplete && index === rows.length - 1)}
       ListEmptyComponent={hasNotice ? notice : <BaseText textKey={notFound} style={styles.notFound} />}
       ListFooterComponent={hasNotice && rows.length ? notice : null}
-      // `onEndReached` alone would request the next page too late, because the list calls it only after rendering the
-      // last row, and renders few rows in advance. Therefore, `onScroll` requests the next page earlier.
+      // `onScroll` requests the next page earlier than `onEndReached`, which the list calls only after rendering the
+      // last row.
       onEndReached={list.loadMore}
       onScroll={({ nativeEvent }) => isNearEnd(rows.length, nativeEvent) && void list.loadMore()}
       windowSize={5}

@@ -20,8 +20,8 @@ export type SnapSheetHandle = { snapTo(stop: number): void };
 
 type Props = PropsWithChildren<{
   /**
-   * Positions at which the sheet's top edge can rest, measured from the top of the screen, with the lowest position
-   * first. Pass the same array with each render.
+   * Distances from the top of the screen at which the sheet can rest, largest first. Pass the same array with each
+   * render.
    */
   stops: readonly [lowest: number, ...higher: number[]];
   /** Index of the stop at which the sheet opens. */

@@ -1,4 +1,4 @@
-/** A released sheet moves to the stop closest to where it would be after this time at the finger's speed. */
+/** A released sheet moves to the stop closest to its predicted position after this time. */
 const CARRY_SECONDS = 0.15;
 
 /** Returns the stop to which a sheet moves when the user releases it. */

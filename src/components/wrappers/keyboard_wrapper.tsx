@@ -19,10 +19,7 @@ type Props = PropsWithChildren<{
   params?: Omit<KeyboardAvoidingViewProps, 'children'>;
 }>;
 
-/**
- * True inside a `KeyboardWrapper`. A `KeyboardWrapper` already makes room for the keyboard, so the scroll view of a
- * `BaseWrapper` inside it must not do this a second time.
- */
+/** True inside a `KeyboardWrapper`, which already makes room for the keyboard. A `BaseWrapper` must not do so again. */
 export const KeyboardAvoided = createContext(false);
 
 /** Keeps its children above the keyboard. Use it for fields outside of a scroll view, and for buttons below one. */

@@ -27,14 +27,14 @@ test.each([
     callback(0, top, 300, 40);
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
   const { result } = renderHook(() => useFieldInSight({ current: view as never }, 20));
-  // The keyboard opens.
+  // Simulates opening the keyboard.
   jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
   await settled();
   expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
 
   scrollTo.mockClear();
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
-  // Buttons appear above the keyboard.
+  // Simulates buttons that appear above the keyboard.
   result.current();
   await settled();
   expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);

@@ -22,7 +22,7 @@ export function useFingerprintCheck() {
   const { users, isAuthorized, is2FARequired } = appStore.authStore;
   const appState = useAppState();
 
-  // Checks whether the fingerprints enrolled on the phone have changed. Repeats this whenever a dependency changes.
+  // Checks whether the fingerprints enrolled on the phone have changed.
   useEffect(() => {
     if (!platformOS.isAndroid || appState !== 'active') return;
     if (!users.some((user) => user.auth === AuthMobileType.Biometric)) return;

@@ -17,8 +17,8 @@ export function useStartSteps() {
   const appStore = useStores();
   const favorites = appStore.userStore.userData?.favoriteInstruments;
 
-  // The steps don't use `favorites`. This dependency only makes them run again when the user record changes, because
-  // each new record contains a new `favorites` array.
+  // Each new user record contains a new `favorites` array. This dependency therefore runs the steps again when the
+  // record changes.
   useEffect(() => {
     void loadExchangeRates(appStore);
     void offerNewerVersion(appStore);

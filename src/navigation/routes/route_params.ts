@@ -24,8 +24,8 @@ export type SimpleTradingParams = {
 };
 
 /**
- * `wallet` is any record with the id of the product. Despite its name, `stakingDefault` only concerns the activity
- * sheet. If true, this sheet covers the chart when the page opens.
+ * Only the product id of `wallet` is used. If `stakingDefault` is true, the activity sheet covers the chart when the
+ * page opens.
  */
 export type WalletCurrencyParams = { wallet: { productId: number }; stakingDefault?: boolean };
 

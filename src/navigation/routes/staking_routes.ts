@@ -4,7 +4,7 @@ import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
 import type { AvailableStakingPlan } from '@/stores/staking/views';
 import type { StakingPayoutFrequency } from '@/stores/staking/vocabulary';
 
-/** `wallet` is any record with the id of the product. */
+/** Only the product id of `wallet` is used. */
 export type WalletStakingParams = { wallet: { productId: number }; stakingDefault?: boolean };
 
 export type RewardHistoryParams = { productId: number };

@@ -41,8 +41,7 @@ export const ActionMenu = (props: Props) => (
 
 function Content({ menu, cards }: Props) {
   const { isUp, close } = menu;
-  // Raises the menu as soon as it has been rendered. `Layer` renders this component only while the menu is open, so no
-  // further check is needed.
+  // Raises the menu as soon as it has been rendered.
   useEffect(() => isUp.set(true));
 
   const backdrop = useAnimatedStyle(() => ({

@@ -57,8 +57,8 @@ export function storeSocket() {
 }
 
 /**
- * Sends a gateway message to the page every `pause` ms. Runs in the page. Uses a timer and no animation frames, because
- * rendering additional frames would increase the computing time that the benchmark measures.
+ * Sends a gateway message to the page every `pause` ms. Runs in the page. Uses a timer, because animation frames would
+ * add rendering time to the measurement.
  */
 export function sendFrames({ frames, pause }: { frames: string[]; pause: number }) {
   const { socket } = globalThis as unknown as WindowWithSocket;

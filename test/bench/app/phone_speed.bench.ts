@@ -16,10 +16,7 @@ import { timeInApp } from './time_in_app';
 for (const compiler of ['opt', 'maglev', 'sparkplug']) v8.setFlagsFromString(`--no-${compiler}`);
 
 const RUNS = 5;
-/**
- * Limits for the time that each step takes, as multiples of the time in which an almost empty app starts. The step
- * `start` lasts until the first screen is visible. The charts on this screen load later, and have no limit.
- */
+/** Maximum duration of each step. 1 is the time in which an almost empty app starts. */
 const LIMITS = {
   start: 2,
   'first charts': undefined,

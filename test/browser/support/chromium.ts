@@ -22,7 +22,7 @@ export function findChromium(): string | undefined {
     try {
       return execFileSync('which', [name], { encoding: 'utf8' }).trim();
     } catch {
-      // A browser with this name isn't installed.
+      // This browser isn't installed. Try the next one.
     }
   }
   if (process.platform !== 'linux') return undefined;

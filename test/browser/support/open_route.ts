@@ -25,13 +25,13 @@ const FUNCTION = '()';
 type Fiber = {
   child?: Fiber;
   sibling?: Fiber;
-  /** Ref of a React component. Only the ref of the app's navigator contains functions such as `isReady`. */
+  /** Ref of a React component. Only the navigator's ref has an `isReady` function. */
   ref?: {
     isReady?: () => boolean;
     navigate: (name: string, params: object) => void;
     getCurrentRoute: () => { name: string } | undefined;
   };
-  /** Props of a React component. Only lazily loaded screens have a `slot`. */
+  /** In lazily loaded screens, `slot.screen` is undefined until the screen has loaded. */
   memoizedProps?: { slot?: { load: unknown; screen?: unknown } };
 };
 

@@ -54,7 +54,7 @@ async function readFromBundler(url: string): Promise<Buffer> {
 
 /**
  * Serves the app's browser build, connected to the given exchange. If `APP_SERVER` is set, serves the current source
- * code instead. The bundler must then first compile the code of the first screen, which can take a minute.
+ * code instead.
  */
 export async function serveBuild(exchange: ExchangeAddress) {
   const read = async (url: string) => {

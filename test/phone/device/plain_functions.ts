@@ -3,8 +3,8 @@ import type { SerializedValue } from './serialization';
 type Parts = [string, SerializedValue][];
 
 /**
- * Names of library worklets, which `watchForPlainFunctions` ignores. They call functions that aren't worklets, but only
- * in the app's runtime, where this is allowed.
+ * Matches names of library worklets. They may call functions that aren't worklets, because they do so only on the
+ * JavaScript thread.
  */
 const LIBRARY_WORKLET = /(^|_)reactNative[A-Z]/;
 
@@ -27,10 +27,7 @@ export function watchForPlainFunctions(report: (kind: string, what: string) => v
 
 const findPart = (parts: Parts = [], key: string) => parts.find(([name]) => name === key)?.[1].data;
 
-/**
- * Returns the names of the functions that a worklet uses, but that are defined outside the worklet. The names are
- * written as in the worklet's code, for example "store.load".
- */
+/** Returns the names of the functions in a worklet's closure, for example "load" or "store.load". */
 const findFunctions = (closure: Parts = []): string[] =>
   closure.flatMap(([name, { kind, data }]) => {
     if (kind === 'function') return [name];

@@ -21,7 +21,7 @@ export function makeScreen(device: Device) {
   let handler: Foreign;
   let changedAt = 0;
 
-  /** Discards the value that an animation has set for a property if React's latest update has changed this property. */
+  /** Removes the animated values of properties that React has just changed. */
   function removeOverriddenAnimations(old: Map<number, View>) {
     for (const [tag, set] of animated) {
       const [before, now] = [old.get(tag)?.props, byTag.get(tag)?.props];

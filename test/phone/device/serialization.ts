@@ -7,7 +7,7 @@ export type SerializedValue = {
   kind: string;
   /** The content: a plain value, serialized values, or pairs of names and serialized values. */
   data?: Foreign;
-  /** True if each runtime deserializes the value only once, and then reuses the result. */
+  /** True if a runtime that receives the value again reuses its first copy. */
   isReused?: boolean;
   results?: Map<Runtime, Foreign>;
   /** The runtime in which a function was created. Calls from a different runtime are asynchronous. */

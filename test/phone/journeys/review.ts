@@ -10,10 +10,7 @@ const occupation = {
   jobTitle: 'GENERAL_LABOURER',
 } as const;
 
-/**
- * Completes the yearly profile review without changing an answer, and checks that the user's record stays the same.
- * Only the address gains a field, `__v`, because the app sends it back with the database's internal fields.
- */
+/** Completes the yearly profile review without changing an answer, and checks that the user's record stays the same. */
 export const review: Journey = async ({ exchange, isIOS, start }) => {
   const record = exchange.control.profile('oscar', { occupation });
   const { address, userInfoCheckedAt: previousReview } = structuredClone(record);
@@ -36,6 +33,7 @@ export const review: Journey = async ({ exchange, isIOS, start }) => {
   await press('Continue');
   await press('Confirm');
   await waitForText('Thank you!');
+  // The app also sends back `__v`, an internal field of the database.
   deepEqual({ ...record.address }, { ...address, __v: 0 });
   deepEqual(record.occupation, occupation);
   notEqual(record.userInfoCheckedAt, previousReview);

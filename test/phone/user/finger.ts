@@ -7,9 +7,9 @@ import type { ViewQueries } from './view_queries';
 
 const STEP_MS = 50;
 const TAP_MS = 60;
-/** After this many failed attempts to touch a covered view, all pages have opened, so the finger scrolls. */
+/** Number of attempts to touch a covered view before the finger scrolls. Until then, a page may still be opening. */
 const PAGE_OPENED = 30;
-/** After this many failed attempts to touch a covered view, the finger touches whatever covers the view. */
+/** Number of attempts to touch a covered view before the finger touches whatever covers the view. */
 const GIVE_UP = 100;
 /** If a view is closer than this to the edge of its scroll view, the user scrolls before touching it. In points. */
 const EDGE = 20;

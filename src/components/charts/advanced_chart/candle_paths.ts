@@ -1,7 +1,7 @@
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** Half of the total space between the candles of a chart. */
+/** Space on each side of a candle, multiplied by the number of candles. */
 const GAPS = scaleWidth(75);
 const CANDLE_RADIUS = 2;
 const BAR_RADIUS = scaleHeight(2);

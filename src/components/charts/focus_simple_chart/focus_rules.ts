@@ -24,8 +24,8 @@ export function shownRange(data: readonly Series[], chosen?: number): number {
 }
 
 /**
- * Returns the number of decimals for a price, for example 2 for an increment of 0.01 or 0.025. Values in a national
- * currency get at most 3.
+ * Returns the number of decimals for a price, for example 2 for an increment of 0.01. Values in a national currency get
+ * at most 3.
  */
 export function readoutDecimals(priceIncrement: number, isFiat?: boolean): number {
   const decimals = Math.max(0, -(decimal(priceIncrement).e ?? 0));

@@ -11,8 +11,8 @@ type Props = {
   /** State of the switch, if the caller controls it. */
   value?: boolean;
   /**
-   * Called when the user presses the switch. Ignore the argument if you control `value`, because it is calculated from
-   * the switch's own state.
+   * Called when the user presses the switch. If you set `value`, use `!value` instead of `isOn`, because the two can
+   * differ.
    */
   onSwitch?: (isOn: boolean) => void;
   disabled?: boolean;

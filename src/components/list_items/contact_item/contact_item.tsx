@@ -17,10 +17,7 @@ type Props = Partial<CryptoAddress> & {
   actions?: readonly RowAction[];
 };
 
-/**
- * Row of a contact in the address book. Renders an empty view if the contact's product or network isn't configured. A
- * contact that has no network, such as a bank account, is shown.
- */
+/** Row of a contact in the address book. Empty if the app doesn't know the contact's product or network. */
 export const ContactItem = memo(function ContactItem(props: Props) {
   const { name, productId, accountProviderId, favourite, imageUrl, icon, whitelistedStatus } = props;
   const product = OmsService.getProduct(productId);

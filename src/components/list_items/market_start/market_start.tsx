@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   long: { fontSize: scaleFont(10) },
   chart: { paddingTop: scaleHeight(5) },
   line: {
-    width: scaleWidth(60), // The chart line is so narrow that prices with six digits fit beside it.
+    width: scaleWidth(60), // Leaves enough space beside the chart for prices with six digits.
     height: scaleHeight(40),
   },
 });

@@ -22,7 +22,7 @@ test.each<[string, PickerItem[], PickerItem | undefined, unknown]>([
     'NY',
   ],
   ['nothing if the list is empty', [], undefined, undefined],
-])('confirming without turning the wheel returns %s', (_, pickerData, chosen, confirmed) => {
+])('confirming without touching the picker returns %s', (_, pickerData, chosen, confirmed) => {
   const confirm = jest.fn();
   const original = [...pickerData];
   render(

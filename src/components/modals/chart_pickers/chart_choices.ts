@@ -46,9 +46,7 @@ export const TIME_RANGE_INTERVALS: Record<TimeRange, Choice<CandleInterval>[]> =
   All: days,
 };
 
-/**
- * Returns the initial candle duration for a time range. This is the second of the range's durations, or the only one.
- */
+/** Returns the initial candle duration for a time range. */
 export const initialInterval = (range: TimeRange): CandleInterval => {
   const [only, second = only] = TIME_RANGE_INTERVALS[range];
   return second?.value ?? '24H';
