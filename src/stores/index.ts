@@ -6,7 +6,7 @@ import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { AnalyticsManager } from '@/services/analytics_manager';
 import { Logger } from '@/services/logger';
-import { parseList } from '@/services/parse_list';
+import { createParseError, parseList } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { Sardine } from '@/services/sardine';
 import {
@@ -21,13 +21,13 @@ import { AppStore } from './app_store';
 
 const { stakingApi } = RestApiService;
 
-/** Parses a list from a response. Rejects if the response has no body, because a missing list isn't an empty list. */
+/** Parses a list from a response. Rejects if there is none, because a broken response must not look like an empty list. */
 const parseListReply = async <Item>(
   reply: Promise<{ data: Item[] } | undefined>,
   parse: Parser<Item>,
 ): Promise<Item[]> => {
   const list = (await reply)?.data;
-  if (!list) throw new Error('The response contains no list');
+  if (!Array.isArray(list)) throw createParseError('The response is not a list');
   return parseList(list, parse);
 };
 
