@@ -123,8 +123,8 @@ const orderPage: Form = (type, side) => {
 const STOP_TOLERANCE = 0.03;
 const STOPS = [OrderType.Stop, OrderType.TrailingStopMarket, OrderType.TrailingStopLimit];
 /**
- * Value of the smallest quantity step, in dollars. Order sizes are rounded down to whole steps, so an order can be
- * worth this much less than its total.
+ * Value of the smallest quantity step, in dollars. Sizes are rounded down to whole steps, which can make an order
+ * cheaper than its total by up to this amount.
  */
 const STEP_WORTH = START * instrument.quantityIncrement;
 

@@ -13,8 +13,8 @@ type Props = {
   /** Policy that is currently shown. */
   disclaimer: PolicyType;
   /**
-   * Normally, the back button is hidden if the user must accept several policies. True shows the button anyway, so that
-   * the user can leave the page when a policy can't be loaded.
+   * If true, shows the back button even if the user must accept several policies, so that they can leave when a policy
+   * can't be loaded.
    */
   canLeave: boolean;
 };

@@ -20,8 +20,8 @@ export type AdvancedExchangeProps = {
   quantityIncrement: number;
   priceIncrement: number;
   minimumQuantity: number;
-  /** Highest price that buyers currently bid. Shown on the tab for buying. */
+  /** Best bid. By design, shown on the tab for buying. */
   buyValue: number;
-  /** Lowest price that sellers currently ask. Shown on the tab for selling. */
+  /** Best offer. By design, shown on the tab for selling. */
   sellValue: number;
 };

@@ -50,10 +50,7 @@ export const getTextButton = (state: AdvancedOrderState, market: AdvancedMarket)
     ? 'advanced_trading:exchange_modal.buy_order'
     : 'advanced_trading:exchange_modal.sell_order');
 
-/**
- * Order types that can be sent only if the third amount field is filled in. Trailing stop-limit orders show this field
- * too, for the limit offset, but they can be sent without one.
- */
+/** Order types that require the third amount field. It is optional for trailing stop-limit orders. */
 const NEEDS_THIRD = [OrderType.StopLimit, OrderType.ReserveOrder];
 
 export function checkIsButtonDisabled(state: AdvancedOrderState, market: AdvancedMarket): boolean {
@@ -94,8 +91,8 @@ export function quoteOrder(
 const AT_LIMIT_PRICE = [OrderType.FillOrKill, OrderType.IOC, OrderType.ReserveOrder];
 
 /**
- * Returns the price for the fee request. A typed price is a string. A market price is a number, so that `isFeeOf` can
- * ignore its changes.
+ * Returns the price for the fee request: text if the user typed it, or a number if it is a market price. `isFeeOf`
+ * compares only typed prices.
  */
 function getFeePrice(state: AdvancedOrderState, market: AdvancedMarket): string | number {
   const { chosenOrderType, tradeSide, secondField } = state;

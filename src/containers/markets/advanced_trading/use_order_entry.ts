@@ -23,8 +23,8 @@ const FIRST_PAGE_DELAY_MS = 1000;
 type Defaults = Pick<RouteParams['AdvancedTrading'], 'buyDefault' | 'sellDefault'>;
 
 /**
- * Returns functions that open a market's order page. Soon after the trading screen has appeared, the hook also opens
- * the introduction or the requested order page.
+ * Returns functions that open a market's order page. When the trading screen appears, also opens the introduction, or
+ * the order page that the route parameters request.
  */
 export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDefault }: Defaults) {
   const { instrumentId, priceDecimals } = instrument;
@@ -55,7 +55,7 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     if (!navigation.isFocused()) return undefined;
     if (hasNewPage && !utilsStore.tradingDemoWasShawn && !getTradingProblem(userStore)) {
       navigation.navigate(SET_ORDER_DEMO);
-      // Opening the order page before the user has returned would close the introduction.
+      // Wait until the user has returned, because opening the order page sooner would close the introduction.
       const release = navigation.addListener('focus', () => {
         release();
         openDefault();

@@ -44,8 +44,7 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
   const page = useRef<ScrollView>(null);
 
   const toggleChart = () => {
-    // The trading screen has a chart of its own, which doesn't show changes that the user makes in this page's chart.
-    // Reload the trading screen's chart when the user goes back.
+    // Reload the trading screen's chart when the user goes back, so that it shows changes made in this page's chart.
     setIsChartRefreshingNeeded(true);
     animateLayout();
     setChartShown(!isChartShown);

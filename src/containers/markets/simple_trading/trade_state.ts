@@ -105,8 +105,8 @@ function typeTotal(state: TradeState, total: string, market: TradeMarket): Trade
 }
 
 /**
- * Returns the texts of the quantity and total fields. While the order can't be sent, the calculated field follows the
- * market price.
+ * Returns the texts of the quantity and total fields. Until the form contains a valid order, the calculated field
+ * follows the market price.
  */
 export function getFields({ chosen, ...typed }: TradeState, { canSend, quantity, total }: TradeView) {
   if (canSend) return typed;

@@ -114,7 +114,7 @@ export function useOrder(
       if (!current) return;
       const { order, now } = current;
       if (!needsOrderConfirmation(appStore)) return send(order);
-      // Don't return this promise, because the order button ignores presses until a returned promise settles.
+      // Not returned, because the order button would ignore presses until the promise settles.
       void openConfirmation(order, now);
     },
   };

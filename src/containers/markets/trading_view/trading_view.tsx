@@ -24,10 +24,7 @@ type Props = {
    * `key`.
    */
   instrument: InstrumentConfig;
-  /**
-   * True on the trading screen. Its chart reloads when the user returns from the order page, to show changes made in
-   * that page's chart.
-   */
+  /** If true, the chart reloads when the user returns from another screen with a chart. */
   isOrigin?: boolean;
   isEdit: boolean;
   placeOrder: (prefill: OrderPrefill) => void;

@@ -11,7 +11,7 @@ import { formatChartMessage, getChartAddress, TradingViewMessageType } from './c
 
 /** Delay before the chart page is shown. The page reports that it has loaded before its content is visible. */
 const SHOW_DELAY_MS = platformOS.isIOS ? 200 : 300;
-/** Maximum time for which the chart page stays hidden on Android, where its report that it has loaded can get lost. */
+/** Time after which the chart page is shown on Android even if it hasn't reported that it has loaded. */
 const MAX_LOADING_MS = 1200;
 
 type Options = {
@@ -78,7 +78,7 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
     if (isLoading) return;
     const orders = getChartOrders(openOrders, instrumentId);
     if (!orders.length) {
-      // The chart page can't remove the only order that is left, so it must be reloaded.
+      // The chart page can't remove its last order, so the app reloads the page.
       if (showsOrders.current) reload();
     } else if (!isEdit) {
       showsOrders.current = true;

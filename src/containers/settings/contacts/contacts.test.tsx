@@ -167,7 +167,7 @@ test('if whitelisting a new contact fails, the user can try again without creati
   ]);
 });
 
-/** Makes the next request for a new contact succeed in the back end, but lose its response. */
+/** Simulates a lost response: the back end saves the next new contact, but the request fails. */
 function loseAnswer() {
   const { cryptoAddressesApi } = RestApiService;
   const create = cryptoAddressesApi.cryptoAddressesCreate.bind(cryptoAddressesApi);

@@ -10,7 +10,7 @@ import { useProfile } from './use_profile';
 
 const app = openScreen({ as: 'oscar' });
 
-/** Requests for saving the profile, in the order in which they are sent, with the tab that each one saves. */
+/** Requests that save the profile, in this order, each with its tab. */
 const TABS = {
   userUpdateOccupation: PersonalInformationTab.Additional,
   userUpdateAddress: PersonalInformationTab.Contact,

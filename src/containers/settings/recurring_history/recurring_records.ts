@@ -27,8 +27,8 @@ const parseItem = recordParser<KnownSubscription['items'][number]>({
 const parseItems = (value: unknown) => (value as unknown[]).map(parseItem);
 
 /**
- * Parses a recurring purchase. Only the id is required. Even a purchase with incomplete data spends money, so the user
- * must be able to stop it, and the id is enough for that.
+ * Parses a recurring purchase. Only the id is required, so that the user can stop a purchase even if its other data is
+ * incomplete.
  */
 export const parseSubscription = recordParser<KnownSubscription>({
   _id: requiredText,

@@ -17,7 +17,7 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   name: 'Two assets',
   active: true,
   amount: 100,
-  // The form can't produce these values: the time isn't a full or half hour, and a daily purchase has no `period`.
+  // The form can't produce these values.
   interval: { type: 'DAILY', time: 871, period: 3 },
   items: [
     { instrumentId: 1, percent: 60 },

@@ -22,8 +22,8 @@ export type RecurringDraft = Omit<LocalSchedule, 'type'> & {
   type?: Type;
   productId?: number;
   /**
-   * Assets that a stored recurring purchase buys, with the percentage of each. Undefined for a new recurring purchase,
-   * and after the user has chosen a single asset (`productId`) instead.
+   * Assets of a stored recurring purchase, with their percentages. Undefined if the user has chosen a single asset
+   * (`productId`).
    */
   items?: RecurringSubscriptionRequest['items'];
   /** Amount of each purchase in CAD. */

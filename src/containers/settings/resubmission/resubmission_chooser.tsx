@@ -46,7 +46,8 @@ export const ResubmissionChooser = observer(function ResubmissionChooser() {
   };
   const postpone = () => {
     setPostponed(true);
-    delayResubmission(appStore).catch(nothing); // If saving the postponement fails, the app asks for the documents again when it next starts.
+    // If this request fails, the app asks for the documents again at its next start.
+    delayResubmission(appStore).catch(nothing);
   };
   return (
     <PopupModal

@@ -19,8 +19,7 @@ const FADED_OUT_AT = scaleHeight(80);
 /** Scroll position at which the header moves off the screen. */
 const HIDDEN_AT = scaleHeight(100);
 /**
- * Scroll position at which the header would reach its smallest size. The header becomes invisible long before, so users
- * see it shrink only slightly.
+ * Scroll position at which the header would be smallest. Users never see this, because the header fades out earlier.
  */
 const SMALLER = scaleHeight(500);
 

@@ -23,8 +23,7 @@ const getCountryIcon = () => QOVA_CONFIG.products.find(({ symbol }) => symbol ==
 
 export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
   /**
-   * True after the phone field has lost the focus, which shows its error. Initially true if the field already contains
-   * a number from an earlier visit to this step.
+   * True if the phone field may show an error: after it has lost the focus, or if it was filled in on an earlier visit.
    */
   const [isLeft, setIsLeft] = useState(phoneDigits !== '');
   const icon = getCountryIcon();

@@ -4,7 +4,7 @@ import { provinceArray } from '@/shared/people/personal_data/pick_lists/province
 /** Age in years from which users must add a trusted contact. */
 const TRUSTED_CONTACT_AGE = 60;
 
-/** Returns the user's age in years. The age increases when the birthday begins in the phone's time zone. */
+/** Returns the user's age in years, in the phone's time zone. */
 const getAge = (day: Dayjs, dob: string | undefined) =>
   dob ? day.startOf('day').diff(dayjs(dob), 'year') : 0;
 

@@ -6,9 +6,8 @@ import { VerifyStep } from './verify_step';
 type User = UserProfile | null | undefined;
 
 /**
- * Tells how the verification continues for a user: with a step of the form, or with the identity check ("documents").
- * The other values mean that the user has nothing to do, because the user is already verified, is under review or has
- * failed the assessment.
+ * Next part of the verification: a step of the form, or the identity check ("documents"). For all other values, the
+ * user has nothing to do.
  */
 export type Start = VerifyStep | 'documents' | 'verified' | 'under_review' | 'failed';
 

@@ -13,10 +13,7 @@ import { VerifyStep } from './verify_step';
 
 /** Error code for a phone number that the back end doesn't accept. */
 const BAD_NUMBER = 'SYS0004';
-/**
- * Delay in ms before an error message appears. By then, the loader has closed, and so has the sheet in which the user
- * enters the code that was sent to the phone.
- */
+/** Delay in ms before an error message appears, so that the loader and the sheet for the phone code can close first. */
 const MESSAGE_DELAY = 800;
 
 /**

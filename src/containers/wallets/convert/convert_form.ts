@@ -3,10 +3,7 @@ import { type BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 /** The amounts that the user typed into the conversion form. */
 export type Entry = {
   usd: string;
-  /**
-   * Amount in Canadian dollars. Undefined unless the user edited this amount last, because it is otherwise calculated
-   * from `usd`.
-   */
+  /** Amount in CAD if the user typed it. Otherwise undefined, because it is calculated from `usd`. */
   cad?: string;
 };
 

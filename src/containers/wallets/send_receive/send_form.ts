@@ -38,7 +38,9 @@ export function subtractFee(gross: string, fee: BigNumber.Value | undefined, dec
   return net.gt(0) ? net.toFixed() : '0';
 }
 
-/** Returns whether the form can be sent. If the fee is unknown, the engine checks whether the balance is sufficient. */
+/**
+ * Returns true if the form can be sent. An unknown fee doesn't prevent this, because the engine checks the balance too.
+ */
 export function canSend(
   { amount, address, tag }: SendForm,
   symbol: string,

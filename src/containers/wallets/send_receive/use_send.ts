@@ -26,7 +26,10 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
   const [form, setForm] = useState(opened.form);
   /** True if the chosen percentage of the balance is less than the withdrawal fee. */
   const [isLessThanFee, setLessThanFee] = useState(false);
-  /** Identifies the latest percentage calculation. Cleared on every edit, so that a late result is ignored. */
+  /**
+   * Identifies the calculation that the last press of a percentage button has started. Cleared on every edit, so that a
+   * late result is ignored.
+   */
   const calculation = useRef<object>(undefined);
   const [isCalculating, setCalculating] = useState(false);
 

@@ -4,8 +4,8 @@ import { useAccountData } from '@/listeners/use_account_data';
 import { fetchBankAccounts } from '@/services/bank_accounts';
 
 /**
- * Returns the user's saved bank accounts. Ignores an empty list if accounts have already been loaded. On this page, the
- * user can add accounts but not delete them, so that the empty list must be a mistake.
+ * Returns the user's saved bank accounts. Once some have loaded, ignores an empty list. This must be a mistake,
+ * because accounts can't be deleted on this page.
  */
 export function useBankAccounts() {
   const { data, ...loadState } = useAccountData<SavedBankAccount[]>(fetchBankAccounts);

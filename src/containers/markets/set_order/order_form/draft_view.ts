@@ -51,8 +51,8 @@ const getFillTotal = ({ side, size }: OrderDraft, { levels }: OrderMarket) =>
   getTotal(decimalOrZero(size), getLevelsFor(side, levels)) ?? new BigNumber(0);
 
 /**
- * Returns the exact total that the balance must cover. The entered total can differ from the size multiplied by the
- * price because of rounding. In this case, the larger one counts.
+ * Returns the total that the balance must cover: the entered total, or size × price if that is more because of
+ * rounding.
  */
 function getExactTotal(draft: OrderDraft, market: OrderMarket): BigNumber {
   if (draft.type === OrderType.Market) return decimalOrZero(draft.total);

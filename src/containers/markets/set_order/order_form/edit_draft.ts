@@ -46,8 +46,8 @@ function changeAmount(draft: OrderDraft, field: Field, text: string, market: Ord
 }
 
 /**
- * Deselects the percentage of the balance when the user edits the calculated amount. A new size of a buy order also
- * clears the total, so that the total is recalculated.
+ * Deselects the percentage button when the user edits an amount that it has filled in. In a buy order, editing the size
+ * also clears the total, which is then recalculated.
  */
 function deselectShare(draft: OrderDraft, field: Field): OrderDraft {
   const isMoney = draft.side === OrderSide.Buy;
@@ -57,8 +57,8 @@ function deselectShare(draft: OrderDraft, field: Field): OrderDraft {
 }
 
 /**
- * Uses a percentage of the balance as the total of a buy order, or as the size of a sell order. Keeps the limit price.
- * Calculates the size of a buy order from its total, and the total of a sell order from its size.
+ * Uses a percentage of the balance as the total of a buy order, or as the size of a sell order. Keeps the limit price,
+ * and calculates the other amount.
  */
 function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
   const { available, instrument } = market;

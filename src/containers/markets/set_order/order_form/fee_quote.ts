@@ -78,8 +78,8 @@ function getFeePrice(draft: OrderDraft, { levels, lastPrice }: OrderMarket): num
  */
 const EXACT = [OrderType.Limit, OrderType.StopLimit];
 /**
- * Order types whose fee is calculated at the market price, but the received amount at the limit price. If the fee is
- * higher, no received amount is shown.
+ * Order types whose fee is calculated at the market price, but the received amount at the limit price. The fee can
+ * therefore exceed the amount, which is then not shown.
  */
 const AT_LIMIT_PRICE = [OrderType.FillOrKill, OrderType.IOC, OrderType.ReserveOrder];
 

@@ -44,9 +44,8 @@ export function linkLimitOrder(
 }
 
 /**
- * Recalculates a limit order after a change of its total. If the user enters the total before the size or the price,
- * the total stays fixed from then on: a change of the size recalculates the price, and a change of the price
- * recalculates the size. This ends when the user empties the total.
+ * Recalculates a limit order after a change of its total. A total that was entered before the size or the price stays
+ * fixed until the user empties it: changing the size then recalculates the price, and vice versa.
  */
 function linkTotal(before: OrderDraft, draft: OrderDraft, market: OrderMarket): OrderDraft {
   const { size, limitPrice, total } = draft;

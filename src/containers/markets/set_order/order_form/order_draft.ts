@@ -46,9 +46,8 @@ export const emptyDraft = (type: OrderType, side: OrderSide): OrderDraft => ({
 });
 
 /**
- * Returns the values of the form after an order was sent or the user has switched between buying and selling. All
- * amounts are empty. The selected time in force and peg price remain, except for trailing stop-limit orders, which
- * return to the default options.
+ * Empties all amounts after an order was sent or the user has switched between buying and selling. Keeps the selected
+ * options, except for trailing stop-limit orders.
  */
 export function clearDraft({ type, timeInForce, peg }: OrderDraft, side: OrderSide): OrderDraft {
   const empty = emptyDraft(type, side);

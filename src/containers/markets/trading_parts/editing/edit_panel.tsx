@@ -79,7 +79,7 @@ const ignoreTypeChange = () => undefined;
 const SPRING = { damping: 18, mass: 1, stiffness: 100 };
 const FADE_MS = 400;
 const EXIT_MS = 420;
-/** Distance between the top of the screen and the panel if there is little height. */
+/** Distance between the top of the screen and the panel while the keyboard is open or the chart fills the screen. */
 const SMALL_TOP_GAP = scaleHeight(20);
 
 const styles = StyleSheet.create({

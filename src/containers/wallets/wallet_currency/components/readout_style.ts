@@ -1,12 +1,12 @@
 import { fitText } from '@/components/text/fitting_text';
 import { SIZES, TEXT } from '@/config/theme';
 
-/** Width available for the main figure of a wallet's header card. */
+/** Width available for the large number in a wallet's header. */
 export const READOUT_ROOM = SIZES.WIDTH * 0.46;
 
 /**
- * Returns the style for the main figure of a wallet. Its font size fits `idleText`, the text shown while no finger
- * touches the chart.
+ * Returns the style for the large number in a wallet's header. The font size is chosen so that `idleText` fits,
+ * which is shown while the user doesn't touch the chart.
  */
 export const getReadoutStyle = (idleText: string) => ({
   ...TEXT.heading,
