@@ -28,8 +28,8 @@ export function scheduleRetry({ authStore }: AppStore, failures: number, retry: 
 }
 
 /**
- * Conditions for retrying a request. Each function is called before the first attempt and returns a check. The retries
- * end as soon as this check returns false.
+ * Conditions for retrying a request. Each function is called before the first attempt. It returns a check that is
+ * repeated before each retry.
  */
 const LIFETIMES = {
   /** Retries the request until the user signs out or switches to a different account. */
@@ -79,7 +79,7 @@ export function withRetries<Data>({ request, apply, lifetime = 'account', isPubl
       const acceptReply = replies.startRequest();
       const reply = await request(appStore, accountId).then(
         (data) => ({ data }),
-        () => undefined, // the REST and engine clients log their failures
+        () => undefined, // the REST and engine clients have already logged the failure
       );
       if (reply && (isPublic || isWanted()) && acceptReply()) apply?.(appStore, reply.data);
       return Boolean(reply);

@@ -2,7 +2,7 @@ import axios from 'axios';
 import type { Configuration } from './configuration';
 import type { HttpClient } from './request';
 
-/** Address of a development server. Only clients without a base address use it, and the app always sets one. */
+/** Default address, for a development server. The app always sets its own. */
 export const BASE_PATH = 'http://localhost:5001/v1';
 
 /** Base class of the classes with REST operations. */

@@ -1,7 +1,7 @@
 import type { Configuration } from './configuration';
 
 /**
- * Functions that add credentials from a client's configuration to a request. The app doesn't use them, because
+ * Functions for REST clients that take their credentials from a `Configuration`. The app doesn't need them, because
  * `back_end_client.ts` adds the access token.
  */
 

@@ -59,7 +59,7 @@ export const functionalLayer =
       prepare(name, operation, args, configuration),
     );
 
-/** Creates functions that send a request immediately, with the given HTTP client and base address. */
+/** Creates functions that send a request with the given HTTP client and base address. */
 export const factory =
   <T extends Table>(table: T) =>
   (configuration?: Configuration, basePath?: string, client?: HttpClient) =>

@@ -72,10 +72,7 @@ const EVENTS = [
 export type EngineMethod = (typeof METHODS)[number];
 export type EngineEvent = (typeof EVENTS)[number];
 
-/**
- * The names of all methods and events as constants. Typed code can also write the names as plain text, because the type
- * check knows them.
- */
+/** The names of all methods and events as constants. */
 export const ALPHAPOINT_CONFIG = Object.fromEntries([...METHODS, ...EVENTS].map((name) => [name, name])) as {
   readonly [Name in EngineMethod | EngineEvent]: Name;
 };

@@ -189,10 +189,7 @@ export type EngineCalls = Known<{
     { Amount?: string; AccountId: number; OMSId: number; ProductId: number; AccountProviderId?: number },
     { FeeAmount?: number }
   >;
-  /**
-   * Requests a withdrawal. If a two-factor code is required, the payload contains the code, and the withdrawal as JSON
-   * text.
-   */
+  /** Requests a withdrawal. With a two-factor code, the payload is the code plus the withdrawal as JSON text. */
   CreateWithdrawTicket: Call<object, WithdrawReply>;
 }>;
 

@@ -25,8 +25,8 @@ export function failureText(failure: unknown, fallback: TextKey = 'personal_info
 }
 
 /**
- * Returns the text for a failed request that contained a code from a text message. If the back end refuses the request
- * without an error code, the text says that the code was wrong, because this is the most likely reason.
+ * Returns the error message for a failed request that contained an SMS code. If the back end gives no reason, the
+ * message says that the code was wrong.
  */
 export function codeFailureText(failure: unknown): AnyText {
   const { errorCode } = (failure as RestFailure).data ?? {};

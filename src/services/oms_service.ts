@@ -5,10 +5,7 @@ import { ProductType } from '@/config/web_config';
 /** Identifies a product or an instrument: text is its symbol, and a number is its id. */
 export type LookupKey = string | number | null | undefined;
 
-/**
- * Returns a function that finds an item of a list by its key. Builds the index only once per list, because every
- * visible row looks up its product. If two items have the same key, finds the later one.
- */
+/** Creates a lookup map for a list. Builds the map again only if the list has been replaced. */
 function createIndex<Item, Key>(getList: () => readonly Item[], keyOf: (item: Item) => Key) {
   let list: readonly Item[] = [];
   let index: ReadonlyMap<Key, Item> = new Map();

@@ -4,8 +4,8 @@ import { uniqueBy } from '@/utils/unique_by';
 import { Logger } from './logger';
 
 /**
- * Creates the error for a response that can't be parsed. The error has an empty `msg`, from which `failureText` knows
- * that a response arrived. Otherwise, users would be asked to check their connection.
+ * Creates the error for a response that can't be parsed. Its empty `msg` keeps `failureText` from blaming the user's
+ * connection.
  */
 export const createParseError = (reason: string) => Object.assign(new TypeError(reason), { msg: '' });
 

@@ -34,8 +34,8 @@ const toLocal = (moment: number, { offset }: Clock) => moment + offset(moment);
 const fromLocal = (local: number, { offset }: Clock) => local - offset(local - offset(local));
 
 /**
- * Returns the first moment in the next 100 days that `fits` accepts. `momentAfter` returns the moment to check on a
- * day, counted from today.
+ * Returns the first moment in the next 100 days that `fits` accepts. `momentAfter(n)` is the moment to check n days
+ * from today.
  */
 function nextOf(momentAfter: (days: number) => number, fits: (moment: number) => boolean, { now }: Clock) {
   for (let days = 0; days < 100; days++) {
@@ -46,8 +46,8 @@ function nextOf(momentAfter: (days: number) => number, fits: (moment: number) =>
 }
 
 /**
- * Returns the day of the month, in UTC, that the exchange stores for a monthly purchase. A Canadian evening belongs to
- * the next day in UTC. After the 30th, this is always the 31st, even in shorter months.
+ * Returns the day of the month, in UTC, that the exchange stores for a monthly purchase. A Canadian evening is already
+ * the next day in UTC, so an evening purchase on the 30th is stored as the 31st, in every month.
  */
 function storedDay(moment: number, clock: Clock): number {
   const local = toLocal(moment, clock);
@@ -85,8 +85,8 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // Because of daylight saving time, 23:30 on the 28th and 00:30 on the 29th in Toronto can both be stored as 04:30 on
-  // the 29th in UTC. The app then assumes the 29th.
+  // In Toronto, a purchase stored as 04:30 UTC on the 29th can be due at 23:30 on 28 February or, because of daylight
+  // saving time, at 00:30 on 29 March. The app then shows the 29th.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

@@ -97,9 +97,15 @@ describe('renews expired access tokens', () => {
   const refused: Reply = [401, { error: 'Unauthorized' }];
   const broken: Reply = [503, { error: 'later' }];
 
-  test.each<[token: string, ends: unknown, after: number, accepted: string, renewal: Reply, sends: string]>([
-    // Columns: state of the access token, result of the call, seconds since the sign-in, token that the back end
-    // accepts, response to the token's renewal, expected requests.
+  type Case = [
+    tokenState: string,
+    result: unknown,
+    secondsSinceSignIn: number,
+    acceptedToken: string,
+    renewalResponse: Reply,
+    expectedRequests: string,
+  ];
+  test.each<Case>([
     ['is valid for 61 seconds', 'done', 839, 'old', renewed, 'old'],
     ['expires in 59 seconds', 'done', 841, 'old', renewed, 'old renewal'],
     ["expires in 59 seconds and can't be renewed", 'done', 841, 'old', refused, 'old renewal'],
@@ -113,20 +119,20 @@ describe('renews expired access tokens', () => {
     ['is refused even after the renewal', 'signed out', 0, 'none', renewed, 'old renewal new'],
   ])(
     'if the access token %s, the result of a REST call is "%s"',
-    async (_, ends, after, accepted, renewal, sends) => {
+    async (_, result, secondsSinceSignIn, acceptedToken, renewalResponse, expectedRequests) => {
       answer = (call) => {
-        if (isRenewal(call)) return renewal;
-        return names.get(call.headers.authorization) === accepted ? [200, { done: true }] : refused;
+        if (isRenewal(call)) return renewalResponse;
+        return names.get(call.headers.authorization) === acceptedToken ? [200, { done: true }] : refused;
       };
       rest.setToken2(OLD);
-      pass(after);
+      pass(secondsSinceSignIn);
       const reply = await moveMoney().then(
         () => 'done',
         ({ status }) => status,
       );
-      expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(ends);
-      if (after === 841) await waitUntil(() => calls.length > 1);
-      expect(sent().sort().join(' ')).toBe(sends.split(' ').sort().join(' '));
+      expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(result);
+      if (secondsSinceSignIn === 841) await waitUntil(() => calls.length > 1);
+      expect(sent().sort().join(' ')).toBe(expectedRequests.split(' ').sort().join(' '));
     },
   );
 

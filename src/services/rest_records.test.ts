@@ -83,7 +83,7 @@ test('rejects a response in which all records are invalid, instead of returning 
   expect(await fetchPriceAlerts()).toEqual([]);
 });
 
-test("returns no error for a list whose only record is well-formed but of a kind that the app doesn't support", async () => {
+test('accepts a list that contains only a record of an unsupported kind', async () => {
   const foreign = { _id: 'a', type: 'WIRE_TRANSFER', accountNumber: 4417 };
   mockResponse(bankAccountsApi, 'bankAccountsGet', [foreign]);
   expect(await fetchBankAccounts()).toEqual([{ ...foreign, accountNumber: undefined }]);

@@ -69,8 +69,8 @@ const parseStake = recordParser<
 });
 
 /**
- * Parses a stake. Accepts missing fields, because the stake holds the user's money. Removes the plan of a stake without
- * an id, so that the app offers no actions for the stake.
+ * Parses a stake. Accepts missing fields, because the stake holds the user's money. If the id is missing, also removes
+ * the plan, so that the app offers no actions for the stake.
  */
 export function parseStakingSubscription(value: unknown): StakingSubscriptionRecord {
   const stake = parseStake(value);

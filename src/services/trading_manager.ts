@@ -37,10 +37,7 @@ const midPrice = ({ BestBid, BestOffer }: Level1Record) =>
 /** Returns the traded value of a market, or 0 if its price or volume is missing. */
 const tradedValue = (row: MarketRow) => row.rolling24HrVolume * row.price || 0;
 
-/**
- * Names of the order types, sorted by their numbers in the engine. Number 3 is named both `Stop` and `StopMarket` in
- * the app. Only "StopMarket" is listed, because the engine uses that name.
- */
+/** Names of the order types, sorted by number. Leaves out `Stop`, which is the app's second name for `StopMarket`. */
 const ORDER_TYPE_NAMES = Object.values(OrderType).filter((name) => typeof name === 'string');
 
 /**

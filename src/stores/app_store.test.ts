@@ -259,7 +259,7 @@ test('ignores late replies about balances and stakes if they are outdated or the
   expect(stakingStore.plans).toEqual([]);
 });
 
-test("passes the user's input to each callback only once", async () => {
+test("calls a dialog's callback only once", async () => {
   const { utilsStore, authStore } = await createPhone().start();
   const codes: string[] = [];
   utilsStore.get2FACode((code) => {

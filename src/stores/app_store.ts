@@ -94,8 +94,8 @@ export class AppStore {
   }
 
   /**
-   * Returns true if a user is signed in and this account is active. Otherwise, responses with the account's data must
-   * be ignored.
+   * Returns true while the user is signed in with the given account. Otherwise, ignore responses with the account's
+   * data.
    */
   readonly isActive = (accountId: number): boolean =>
     this.authStore.isAuthorized && this.userStore.accountId === accountId;

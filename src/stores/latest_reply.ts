@@ -20,7 +20,7 @@ export class LatestReply {
     };
   }
 
-  /** Makes the replies to all pending requests outdated. */
+  /** Ignores the replies to all pending requests. */
   ignorePending() {
     this.applied = this.sent;
   }

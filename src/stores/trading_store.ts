@@ -16,7 +16,7 @@ export class TradingStore {
   /** Latest orders of the account by order id, updated by events. Undefined until loaded. */
   latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;
 
-  /** Order change that a sheet shows after the user has tapped the banner of this change. */
+  /** Order change whose banner the user has tapped. A sheet shows its details. */
   shownUpdate?: OrderUpdate = undefined;
 
   constructor() {

@@ -49,8 +49,7 @@ export class UserStore {
   private userChanges = 0;
   private positionReplies = new LatestReply();
   /**
-   * Position events received while a positions request is in flight, one map for each request. The events are newer
-   * than the reply to the request, and override it.
+   * Balances from events that arrive during a balance request, with one map per request. They are newer than the reply.
    */
   private pendingUpdates = new Set<Positions>();
 

@@ -71,7 +71,7 @@ export class UtilsStore {
   chooserData: ChooserData = { data: [] };
 
   private loaders: readonly Loader[] = [];
-  /** Functions that hide the loaders of `setIsLoaderVisible` (key false) and `setIsAppBlocked` (key true). */
+  /** Functions that hide the loaders of `setLoader`. The key is the loader's `isInvisible`. */
   private setterLoaders = new Map<boolean, () => void>();
   private codeCallback = new PendingCallback<string>();
   private productCallback = new PendingCallback<ProductConfig | null>();
@@ -95,11 +95,7 @@ export class UtilsStore {
     );
   }
 
-  /**
-   * Shows a loader that blocks the screen, and returns a function that hides this loader. The screen stays blocked
-   * until all loaders are hidden. Signing out hides all loaders that were shown while the user was signed in. Hiding a
-   * loader twice has no effect.
-   */
+  /** Shows a loader that blocks the screen until the returned function is called. Signing out also hides it. */
   showLoader(isInvisible = false, cancel?: () => void): () => void {
     const loader: Loader = { isInvisible, belongsToUser: this.isSignedIn(), cancel };
     this.loaders = [...this.loaders, loader];

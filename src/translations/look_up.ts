@@ -7,8 +7,8 @@ const own = (group: unknown, name: string): unknown =>
 
 /**
  * Returns the text for a key, and replaces {{names}} in the text with values. If there is no text for the key, returns
- * the key without its first part, for example "dates.today" for "common:dates.today". Returns everything that isn't a
- * key unchanged, for example a name, a time or a message from a server.
+ * the key without its first part, for example "dates.today" for "common:dates.today". Returns any text that isn't a key
+ * unchanged.
  */
 export function lookUp(texts: object, key: string, values: TextValues = {}): string {
   const [namespace = '', ...levels] = key.split(':');

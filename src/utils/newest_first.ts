@@ -12,15 +12,12 @@ export type ListSource<Row> = {
 };
 
 /**
- * Returns a function that loads the pages of a list with the newest records first, even if the server starts with the
- * oldest ones. In that case, the first call searches for the end of the list, and later calls start their search there.
+ * Returns a function that loads a list page by page, newest records first. If the server starts with the oldest
+ * records, the function first searches for the last page.
  */
 export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
-  /**
-   * Length of the list if the server sends the oldest records first. Pages are then counted back from the end.
-   * Otherwise, or if the length is unknown, 0.
-   */
+  /** Length of a list that starts with the oldest record, because its pages are counted from the end. Otherwise 0. */
   let end = 0;
 
   async function fetchFirst(): Promise<Page<Row>> {
@@ -68,8 +65,7 @@ function isOldestFirst<Row>(page: Page<Row>, { timeOf }: ListSource<Row>) {
 const MAX_PAGES = 2 ** 16;
 
 /**
- * Finds the end of a list with an exponential search, and returns the length of the list. The page at `from` must be
- * full.
+ * Returns the length of a list, found with an exponential search. The page that starts at index `from` must be full.
  */
 async function findEnd<Row>({ size, fetchPage }: ListSource<Row>, from: number) {
   let full = 0;

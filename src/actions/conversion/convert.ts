@@ -14,8 +14,7 @@ const NOT_SENT = { title: 'convert:not_sent_title', message: 'convert:not_sent' 
 
 /**
  * Converts US dollars at a quoted price. Returns true if the conversion is known to have succeeded. Otherwise, shows
- * the reason. Only one conversion can run at a time, and the next one must wait until the outcome of the previous one
- * is known.
+ * the reason. The next conversion must wait until the outcome of this one is known.
  */
 export async function convert(appStore: AppStore, pair: ConversionPair, quote: Quote): Promise<boolean> {
   if (mustWaitForOutcome(appStore, 'conversion', 'convert:unsettled')) return false;

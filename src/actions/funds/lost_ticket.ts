@@ -30,8 +30,8 @@ export async function lookUpLostTicket(
 }
 
 /**
- * Time in ms after which a withdrawal request without a reply can no longer reach the exchange. Until then, the request
- * may still be in the phone's send buffer, although the app has given up the connection.
+ * Maximum time in ms that a withdrawal request may wait in the phone's send buffer after the connection is lost. During
+ * this time, the request can still reach the exchange.
  */
 const DELIVERY_MS = 15 * 60_000;
 

@@ -14,7 +14,7 @@ import { fileTicket, type TicketRequest } from './file_ticket';
 import { lookUpLostTicket } from './lost_ticket';
 
 export type NewTicket = TicketRequest & {
-  /** The full destination of the withdrawal, shown on the code sheet. */
+  /** The full destination of the withdrawal, shown on the sheet that asks for the two-factor code. */
   place: string;
   /** Runs before the user is asked for a code. Shows the reason and returns false if the withdrawal can't be sent. */
   check?: () => Promise<boolean>;

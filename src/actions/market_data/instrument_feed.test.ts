@@ -79,7 +79,7 @@ async function cancelWithLostReply(orderId: number) {
   await cancelled;
 }
 
-test('shows no error if the user cancels an order with a double tap', async () => {
+test('shows no error if the user accidentally cancels an order twice', async () => {
   const orderId = await placeOrder();
   await Promise.all([cancelOrder(appStore, orderId), cancelOrder(appStore, orderId)]);
   await cancelOrder(appStore, orderId);

@@ -60,15 +60,15 @@ async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Prom
 }
 
 /**
- * Returns the account's latest orders, or undefined if the request fails. Loads one page, or, with `known` order ids,
- * as many pages as it takes to reach a known order.
+ * Returns the account's latest orders, or undefined if the request fails. With `known` order ids, loads more pages
+ * until it finds one of these orders.
  */
 export const fetchLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
   fetchNewest(accountId, known).catch(() => undefined);
 
 /**
- * Loads the account's latest orders. If the reply to a new order is lost, the app looks for an order that isn't among
- * them.
+ * Loads the account's latest orders. If the reply to a new order is lost, a comparison with this list shows whether the
+ * order was placed.
  */
 export const loadLatestOrders = withRetries({
   request: (_, accountId) => fetchNewest(accountId),

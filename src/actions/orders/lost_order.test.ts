@@ -137,7 +137,7 @@ test('if an unreadable record could be the order whose reply was lost, says that
   expect(await late).toBe('unknown');
 });
 
-test("doesn't confuse the order whose reply was lost with an earlier order that changes during the lookup", async () => {
+test("after a lost reply, doesn't mistake a change of an earlier order for the new order", async () => {
   isOldestFirst = false;
   const { exchange } = app;
   const AccountId = appStore.userStore.accountId;

@@ -30,10 +30,7 @@ export type OrderOutcome =
   /** The reply was lost, so the app doesn't know whether the order was placed. */
   | { kind: 'unknown' };
 
-/**
- * Maximum time in ms for which an order waits for data that must load before the order is sent. The time is short,
- * because the market price can change.
- */
+/** Maximum time in ms to wait for the data that an order needs. It is short, because the market price can change. */
 export const PRELOAD_MS = 2000;
 
 /**

@@ -9,9 +9,8 @@ import { getFormOutcome } from '../requests/money_result';
 import { sendOnce } from '../requests/send_once';
 
 /**
- * Creates a recurring purchase, or changes the one with the given id, and shows the outcome. Returns false if the user
- * can submit the form again. After a lost reply, the user can submit a change again, but not a new purchase, because
- * they might buy twice.
+ * Creates or changes a recurring purchase, and shows the outcome. Returns false if the user can submit the form again.
+ * A new purchase can't be submitted again after a lost reply, because the user might buy twice.
  */
 export async function saveSubscription(
   appStore: AppStore,

@@ -22,8 +22,7 @@ type Lookup<Found, Outcome> = {
 
 /**
  * Looks up the outcome of a request that moves money and whose reply was lost. Waits for an engine session if
- * necessary. Returns undefined if the user signs out or switches accounts during the lookup. `lookUpLostReplies` then
- * continues the lookup when the account is active again.
+ * necessary. Returns undefined if the user signs out or switches accounts during the lookup.
  */
 export async function lookUpLostReply<Found, Outcome>(
   appStore: AppStore,

@@ -82,8 +82,7 @@ export async function enrolBiometrics(appStore: AppStore) {
 }
 
 /**
- * Reads and ignores fingerprint changes that Android hasn't reported yet. Otherwise, the next check would turn
- * biometric sign-in off again.
+ * Ignores fingerprint changes from before biometric sign-in was enabled. Otherwise, the next check would disable it.
  */
 async function discardFingerprintChanges({ users }: AuthStore) {
   if (users.some(({ auth }) => auth === AuthMobileType.Biometric)) return;

@@ -5,9 +5,8 @@ import { type EngineFailure, WebSocketManager } from '@/services/web_socket_mana
 const TIMEOUT_MS = 30_000;
 
 /**
- * Sends a request of the sign-in, and repeats it if the connection is lost before the reply. Rejects after 30 seconds.
- * Once `isWanted` returns false, the request must not be sent, because the connection may belong to another user's
- * session.
+ * Sends a sign-in request, and repeats it if the connection is lost before the reply. Rejects after 30 seconds. Stops
+ * repeating the request when `isLatest` returns false, because the connection may then belong to another user.
  */
 export const requestWithRetry = <Answer>(
   isLatest: () => boolean,

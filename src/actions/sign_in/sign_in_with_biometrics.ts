@@ -75,9 +75,8 @@ async function signIn(
 }
 
 /**
- * Asks for the password because the phone has no working key for biometric sign-in. The engine may have revoked the
- * key, the phone deletes the key when the enrolled biometrics change, and moving to a new phone doesn't copy the key.
- * After the sign-in, the app offers to create a new key.
+ * Asks for the password because the phone has no working key for biometric sign-in. After the sign-in, the app offers
+ * to create a new key.
  */
 function askForPassword(authStore: AuthStore, userName: string): Outcome {
   authStore.deleteUserAuth(userName);

@@ -31,9 +31,15 @@ const part = (policy: string, amount: number) =>
   `POST ${path}/partial-unstake?accountId=1002 {"policy":"${policy}","amount":${amount}}`;
 const whole = (policyType: string) => `POST ${path}/redeem?accountId=1002 {"policyType":"${policyType}"}`;
 
-test.each([
-  // Columns: amount, redemption policy, terms from the back end, results for display (penalty, received amount,
-  // percentage of rewards), expected request.
+type Case = [
+  amount: string | number,
+  policy: StakingRedemptionPolicy,
+  terms: Partial<StakingRedemptionPolicyInfoRecord>,
+  shown: [penalty: string, received: string, rewardPercentage: string],
+  expectedRequest: string,
+];
+
+test.each<Case>([
   ['4', WEEK, {}, ['0.4', '3.6', '90'], part('NORMAL', 4)],
   ['10', WEEK, { penalty: '', penaltyAmount: 0 }, ['0', '10', '100'], whole('NORMAL')],
   [10, AT_ONCE, { penalty: 100, penaltyAmount: '0.3' }, ['0.3', '9.7', '0'], whole('INSTANT')],
@@ -41,14 +47,14 @@ test.each([
   ['1.5', WEEK, { totalAmount: 1.5, totalStakingAmount: '1.50' }, ['1', '0.5', '90'], whole('NORMAL')],
   ['0.1', AT_ONCE, { totalAmount: '0.3', penaltyAmount: '0.3' }, ['0.1', '0', '90'], part('INSTANT', 0.1)],
   ['2', WEEK, { totalAmount: '0' }, ['0', '2', '90'], part('NORMAL', 2)],
-] as const)(
+])(
   'calculates the terms of unstaking %p under the policy %p with %p, and sends the request',
-  async (amount, policy, terms, figures, request) => {
+  async (amount, policy, terms, shown, expectedRequest) => {
     const { penalty, received, collected, isPartial } = getRedemptionTerms(policy, info(terms), amount);
-    expect([penalty.toFixed(), received.toFixed(), collected]).toEqual(figures);
+    expect([penalty.toFixed(), received.toFixed(), collected]).toEqual(shown);
     expect(
       await getRequests({ subscriptionId: 4, accountId: 1002, amount, policyType: policy.type, isPartial }),
-    ).toEqual([request]);
+    ).toEqual([expectedRequest]);
   },
 );
 

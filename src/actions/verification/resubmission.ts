@@ -42,8 +42,8 @@ export async function resubmitDocuments(appStore: AppStore) {
   try {
     const { status } = await openCheck(token, renewToken);
     if (status !== DECLINED) {
-      // The app may have loaded a new token during the identity check. Delete this token, because the app would
-      // otherwise ask for the same documents again.
+      // During the identity check, the app may have loaded a token for another check. Delete it, or the app would ask
+      // for the same documents again.
       utilsStore.setResubmissionLink('');
       return;
     }

@@ -20,9 +20,8 @@ const REASONS: Record<string, SentAnswers> = { USR0008: 'account_exists', USR000
 const LOOK_UP_MS = 15_000;
 
 /**
- * Sends all answers of the verification, with the code that was sent to the user's phone. If the back end refuses the
- * answers with an error code in `REASONS`, returns that reason. Returns "lost" if the response is lost, and rejects
- * after all other failures.
+ * Sends the verification answers with the code from the user's phone. Returns the reason if the back end refuses them
+ * for a known reason, or "lost" if the response is lost. Rejects after other failures.
  */
 export async function sendAnswers(request: UserVerifyRequest): Promise<SentAnswers> {
   try {

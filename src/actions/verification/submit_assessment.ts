@@ -23,8 +23,8 @@ const STATUS = {
 } as const;
 
 /**
- * Status of an assessment that the user still has to take. For staking, undefined means that the user needs no
- * assessment.
+ * Status of an assessment that the user still has to take. A staking status of undefined means that the user needs no
+ * staking assessment.
  */
 const NOT_TAKEN = { APPROPRIATENESS: undefined, STAKING: null } as const;
 

@@ -14,7 +14,7 @@ export type BusinessAccountType = CodeOf<typeof BusinessAccountType>;
 export const BusinessAccountPurpose = enumeration(Object.values(AccountType));
 export type BusinessAccountPurpose = CodeOf<typeof BusinessAccountPurpose>;
 
-/** Industries of businesses: all those of individuals, and an additional one. */
+/** Industries for businesses. This list has one more industry than the list for individuals. */
 export const BusinessTypeOfBusiness = enumeration([
   ...INDUSTRY_CODES,
   'HOLDING_COMPANY_OR_CORPORATION',
@@ -22,11 +22,7 @@ export const BusinessTypeOfBusiness = enumeration([
 ]);
 export type BusinessTypeOfBusiness = CodeOf<typeof BusinessTypeOfBusiness>;
 
-/**
- * Codes for ranges of amounts. They are spelled as in the back end, including apparent mistakes (">10000",
- * "20000-999999").
- */
-
+/** Keep the back end's typos: ">10000" means "<10000", and "20000-999999" means "200000-999999". */
 export const BusinessAnticipatedMonthlyTradingVolume = {
   _10000: '>10000',
   _1000049999: '10000-49999',

@@ -1,7 +1,4 @@
-/**
- * Job titles and industries, with the same codes as in the domain vocabulary. Here, each member name is derived from
- * the code: "IT_CONSULTANT" is always `ItConsultant`. The domain vocabulary makes exceptions, such as `ITConsultant`.
- */
+/** Job titles and industries. Each member name is derived from its code: "IT_CONSULTANT" is `ItConsultant`. */
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 import { INDUSTRY_CODES } from 'domain_vocabulary/industries';
 import * as vocabulary from 'domain_vocabulary/jobs';

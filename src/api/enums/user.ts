@@ -22,10 +22,7 @@ export const AppropriatenessQuestionnaireStatus = enumeration([
 ]);
 export type AppropriatenessQuestionnaireStatus = CodeOf<typeof AppropriatenessQuestionnaireStatus>;
 
-/**
- * Sources of income. The code "INSURANCE" means an inheritance. Its member is named `Insurance` here, but `Inheritance`
- * in the domain vocabulary.
- */
+/** Sources of income. The code "INSURANCE" means an inheritance. */
 export const SourceOfIncome = enumeration(Object.values(VocabularySourceOfIncome));
 export type SourceOfIncome = CodeOf<typeof SourceOfIncome>;
 
@@ -45,7 +42,7 @@ export const UserNetAnnualIncomeValue = {
   LessThan30K: 'LESS_THAN_30K',
   Between30K75K: 'BETWEEN_30K_75K',
   Between75K200K: 'BETWEEN_75K_200K',
-  MoreThan200k: 'MORE_THAN_200k', // no typing error: only this code of the back end ends with a lower-case "k"
+  MoreThan200k: 'MORE_THAN_200k', // not a typo: the back end spells this code with a lower-case "k"
 } as const;
 export type UserNetAnnualIncomeValue = CodeOf<typeof UserNetAnnualIncomeValue>;
 
@@ -70,10 +67,7 @@ export const TrustedContactRelationship = enumeration([
 ]);
 export type TrustedContactRelationship = CodeOf<typeof TrustedContactRelationship>;
 
-/**
- * Permissions of a user in the back end. In addition to the domain vocabulary's codes, the list contains those that
- * only the REST API uses.
- */
+/** Permissions of a user: the codes of the domain vocabulary, and some that only the REST API uses. */
 export const UserPermission = enumeration([
   ...Object.values(VocabularyPermission),
   'IROC_REPORTS',

@@ -11,7 +11,7 @@ export type RecurringInterval = {
   type: RecurringPurchasesIntervalType;
   /** Time of day for the purchase, in minutes after midnight UTC. */
   time: number;
-  /** Weekday (1 is Monday) or day of the month on which the purchase is due, in UTC. */
+  /** Weekday (1 is Monday), or day of the month in UTC. */
   period?: number;
 };
 

@@ -28,7 +28,7 @@ const ETHEREUM_ADDRESS = /^0x[0-9a-f]{40}$/i;
 const isWellFormed = (address: string) =>
   !/\s/.test(address) && (!ETHEREUM_ADDRESS.test(address) || validate(address, 'ETH'));
 
-/** Checks an address with the network's pattern. Without a pattern, checks the format of the asset's addresses. */
+/** Checks an address with the network's pattern. If there is none, checks it with the asset's usual address format. */
 function matchesNetwork(address: string, symbol: string, { addressValidatorRegex: regex }: Network): boolean {
   try {
     if (!regex) return validate(address, symbol);

@@ -51,8 +51,8 @@ export function getGroupingSettings(price?: number): GroupingSettings | undefine
 }
 
 /**
- * Rounds the best bid down to a whole grouping step, by at least half a step. With steps of $10, $104 becomes $90, and
- * $105 becomes $100.
+ * Rounds the best bid down to a multiple of the step, and one step further if the difference would be less than half a
+ * step. With steps of $10, $104 becomes $90, and $105 becomes $100.
  */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 

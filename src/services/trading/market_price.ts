@@ -5,8 +5,8 @@ import { calculateVolume } from './book';
 type Levels = readonly Pick<Level2Row, 'Price' | 'Quantity'>[];
 
 /**
- * Returns the average price per unit of an order that is filled at several prices. Don't use this price to calculate an
- * order, because the quantity is rounded to single precision. Use `getAveragePrice` of `book_amounts.ts` instead.
+ * Returns the average price per unit of an order that is filled at several prices. Only for display, because it is
+ * imprecise. To calculate an order, use `getAveragePrice` of `book_amounts.ts`.
  */
 function priceOf(notional: number, filled: number): number {
   const counted = Math.fround(filled);

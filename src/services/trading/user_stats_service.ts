@@ -35,7 +35,7 @@ const getValue = (position: EnginePosition, prices: UnitPrices | undefined, rate
   return getPositionValue(position, prices, rates, OmsService.getProduct(baseId), product, false);
 };
 
-/** Calculations for the user's whole account. Products and instruments come from the web configuration. */
+/** Calculations for the user's whole account. */
 export const StatsService = {
   ...STATS,
   convertTupleToArray: entriesOf,

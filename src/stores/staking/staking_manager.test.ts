@@ -84,7 +84,7 @@ test('lists staking plans with the highest yield first', () => {
     plan({ productId: 8, exchangeLimit: undefined }),
   ];
   expect(StakingManager.getAvailablePlansForProduct(plans, 7).map(({ id }) => id)).toEqual([2, 1]);
-  // Product 8 can't be staked, because its only plan has no staking limit (`exchangeLimit`).
+  // Product 8 can't be staked, because `exchangeLimit` is missing in its only plan.
   expect(StakingManager.getStakingConfigs(plans)).toEqual([{ productId: 7, maxApy: 12.5 }]);
 });
 

@@ -159,8 +159,8 @@ export const StakingManager = {
   },
 
   /**
-   * Returns the unstaked amount of a product that hasn't returned to the balance yet, without stakes that are still
-   * ending. Returns 0 if the plan of any stake is unknown, because that stake could belong to this product.
+   * Returns the amount of a product's ended stakes that hasn't been paid back to the balance yet. Returns 0 if the plan
+   * of any stake is unknown, because that stake could belong to this product.
    */
   getReturningAmount(
     subscriptions: StakingSubscriptionRecord[],
