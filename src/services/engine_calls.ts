@@ -205,7 +205,7 @@ export type EngineEvents = {
   NewOrderRejectEvent: OrderRejection;
 };
 
-/** Describes engine methods. A key of `Table` that isn't the name of an engine method causes a type error. */
+/** Causes a type error if a key of `Table` isn't the name of an engine method. */
 type Known<Table extends { [Name in keyof Table]: Name extends EngineMethod ? Call<object> : never }> = Table;
 
 export type RequestOf<Method extends EngineMethod> = Method extends keyof EngineCalls

@@ -18,7 +18,7 @@ test("keeps the verification page usable while the back end doesn't respond", as
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
 
-  // After ten seconds without a response, the app shows the first question.
+  // The page waits ten seconds for the user's record, and then starts with the first question.
   await act(() => jest.advanceTimersByTimeAsync(10_001));
   screen.getByText("What's your name?");
   jest.useRealTimers();

@@ -23,7 +23,7 @@ test('opens the send screen for a product without a wallet page', () => {
 test.each([
   ['permission to withdraw', false, true, 'Withdraw is currently unavailable'],
   ['two-factor codes', true, false, 'In order to withdraw your funds you will need to enable 2FA'],
-])('requires %s for sending a product without a wallet page', (_, maySend, is2FARequired, reason) => {
+])("doesn't open the send screen without %s", (_, maySend, is2FARequired, reason) => {
   open({}, maySend, is2FARequired);
   expect(alertSpy).toHaveBeenCalledTimes(1);
   expect(alertSpy.mock.lastCall?.[1]).toContain(reason);

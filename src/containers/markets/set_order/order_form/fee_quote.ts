@@ -92,7 +92,7 @@ export function isQuoteOf(draft: OrderDraft, total: BigNumber, quote?: DraftQuot
   const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** True for order types whose total changes with the market price even if the user changes nothing. */
   const isByMarket = draft.type === OrderType.Market || isTrailing(draft.type);
-  // The size follows the market price, because the user entered the total. Compare only the totals.
+  // For a market order by value, the quantity changes with the market price, so only the entered values are compared.
   if (draft.type === OrderType.Market && draft.isTotalLeading)
     return decimalOrZero(quote.typedTotal).eq(decimalOrZero(draft.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(draft.size)) && (isTotalSame || isByMarket);
