@@ -112,3 +112,15 @@ test('discards queued banners when the user switches to another account', async 
   expect(await newBanners()).toEqual(['placed']);
   userStore.setAccountId(accountId);
 });
+
+test('hides the banner of an order when the user switches to another account', async () => {
+  const { userStore, utilsStore } = appStore;
+  const { accountId } = userStore;
+  isBannerKept = true;
+  await send({ LimitPrice: '90003' });
+  expect(await newBanners()).toEqual(['placed']);
+  userStore.setAccountId(accountId + 1);
+  expect(utilsStore.topNotification).toBeNull();
+  isBannerKept = false;
+  userStore.setAccountId(accountId);
+});

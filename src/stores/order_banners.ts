@@ -24,7 +24,7 @@ export class OrderBanners {
 
   /** Banners that haven't been shown yet, with only the latest one for each order. */
   private queue = new Map<number, TopNotificationData>();
-  private shown = { orderId: 0, at: 0 };
+  private shown: { orderId: number; at: number; banner?: TopNotificationData } = { orderId: 0, at: 0 };
   private isShowing = false;
 
   constructor(private stores: Stores) {}
@@ -38,8 +38,10 @@ export class OrderBanners {
     this.updates.set(OrderId, { ...known, ...event, before });
   }
 
-  /** Discards all pending events and banners, because they belong to the previous account. */
+  /** Discards all events and banners, including the visible one, because they belong to the previous account. */
   clear() {
+    const { utilsStore } = this.stores;
+    if (utilsStore.topNotification === this.shown.banner) utilsStore.setTopNotification(null);
     clearTimeout(this.timer);
     this.timer = undefined;
     this.updates.clear();
@@ -96,7 +98,7 @@ export class OrderBanners {
       const [next] = this.queue;
       if (!next) break; // `clear` has emptied the queue in the meantime
       const [orderId, banner] = next;
-      this.shown = { orderId, at: Date.now() };
+      this.shown = { orderId, at: Date.now(), banner };
       utilsStore.setTopNotification(banner);
       this.dropRepeated(banner);
     }
