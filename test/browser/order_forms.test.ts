@@ -81,6 +81,18 @@ test('if a new fee is slow to load, hides the outdated one', async () => {
   await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // This timeout must be shorter than the 30 s after which the app's request fails.
 });
 
+test('after a lost connection, loads the fee that was still loading', async () => {
+  await openOrderPage();
+  await chooseLimit();
+  await app.type('Limit Price (CAD)', '120000');
+  app.exchange.control.silence('GetOrderFee');
+  await app.type('Order Size (BTC)', '0.015');
+  await waitUntil(() => app.sent.includes('GetOrderFee'));
+  app.exchange.control.restore();
+  app.exchange.control.dropSockets();
+  await app.waitForText('0.00003 BTC');
+});
+
 test('keeps a typed limit price until the user picks a different price on the chart', async () => {
   await openOrderPage();
   app.exchange.control.freeze(false);

@@ -39,13 +39,14 @@ export function useTypedOrder(getInitialState: () => AdvancedOrderState, options
   const edits = useRef(0);
 
   const { orderSize, secondField, chosenOrderType, tradeSide } = state;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: needs a new fee only for another order
+  const isConnected = authStore.isSocketSessionConnected;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: needs a new fee only for another order, or if a lost connection has interrupted the request
   useEffect(() => {
     const quote = accountId ? quoteOrder(state, getMarket(), accountId) : undefined;
     if (!quote) return fees.clear();
     const { ProductId } = quote.request;
     void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
-  }, [orderSize, secondField, chosenOrderType, tradeSide, accountId]);
+  }, [orderSize, secondField, chosenOrderType, tradeSide, accountId, isConnected]);
 
   const isPriced = Boolean(market.levels);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the book has loaded, not on every change

@@ -41,9 +41,11 @@ export function useOrderForm(input: OrderFormInput) {
 
   const quote = quoteDraft(draft, form.view.total, getMarket(), userStore.accountId);
   const requestKey = JSON.stringify(quote);
+  const isConnected = authStore.isSocketSessionConnected;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a render without changes must not request the fee again
   useEffect(() => {
     if (!quote) return fees.clear();
+    if (!isConnected) return; // A lost connection interrupts the request, so the fee loads after reconnecting.
     // Waits for the next frame before the request, so that the user's input appears without delay.
     let timer: ReturnType<typeof setTimeout> | undefined;
     const frame = requestAnimationFrame(() => {
@@ -53,7 +55,7 @@ export function useOrderForm(input: OrderFormInput) {
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
-  }, [requestKey]);
+  }, [requestKey, isConnected]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a fee becomes stale only if the fee request changes
   useEffect(() => fees.clearWhenStale((shown) => isQuoteOf(draft, form.view.total, shown)), [requestKey]);
   const { marketPrice, showPrice } = useMarketPrice(form, fees);
