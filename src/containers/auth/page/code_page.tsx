@@ -23,10 +23,7 @@ type Props = PropsWithChildren<{
    * once the user has entered a complete code.
    */
   submitText: TextKey;
-  /**
-   * If true, the paste button can reappear after the user has entered a complete code. If false, it disappears for
-   * good.
-   */
+  /** True to offer the paste button even after the user has entered a complete code. */
   canPasteAgain?: boolean;
   /** Content below the code field, for users who haven't received a code. */
   footer: ReactNode;
