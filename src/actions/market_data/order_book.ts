@@ -21,13 +21,18 @@ type Follower = { subscription: Subscription };
 /** Callers that use an order book, oldest first. The trading store shows the book of the latest one. */
 let followers: Follower[] = [];
 
+const findSubscription = (instrumentId?: number) =>
+  followers.find(({ subscription }) => subscription.instrumentId === instrumentId)?.subscription;
+
+/** Returns an instrument's order book if another screen already keeps it up to date. */
+export const getFollowedBook = (instrumentId?: number) => findSubscription(instrumentId)?.book;
+
 /**
  * Keeps an instrument's order book up to date until `release` is called. All callers for an instrument share one
  * subscription, which is renewed in each engine session.
  */
 export function followBook(appStore: AppStore, instrumentId: number): FollowedBook {
-  const other = followers.find(({ subscription }) => subscription.instrumentId === instrumentId);
-  const subscription = other?.subscription ?? new Subscription(appStore, instrumentId);
+  const subscription = findSubscription(instrumentId) ?? new Subscription(appStore, instrumentId);
   const follower = { subscription };
   followers = [...followers, follower];
   showLatestBook(appStore);

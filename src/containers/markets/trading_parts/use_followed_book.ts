@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { followBook } from '@/actions/market_data/order_book';
+import { followBook, getFollowedBook } from '@/actions/market_data/order_book';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
@@ -9,7 +9,8 @@ import type { Level2Book } from '@/stores/level2_book';
  */
 export function useFollowedBook(instrumentId: number | undefined): Level2Book | undefined {
   const appStore = useStores();
-  const [followed, setFollowed] = useState<Level2Book>();
+  // Most screens open over another one with the same order book. They can show it at once, and don't render twice.
+  const [followed, setFollowed] = useState(() => getFollowedBook(instrumentId));
   useEffect(() => {
     if (instrumentId === undefined) return;
     const { book, release } = followBook(appStore, instrumentId);
