@@ -10,12 +10,14 @@ import { MODELS } from '../../phone/models';
 import { openRoute } from '../../phone/navigator';
 import { createPhoneUser } from '../../phone/user/user';
 import { SIGNED_IN } from '../../routes';
+import { median } from '../median';
 import { timeInApp } from './time_in_app';
 
 // Phones interpret the app's JavaScript. Node.js must therefore interpret it, too, instead of compiling it.
 for (const compiler of ['opt', 'maglev', 'sparkplug']) v8.setFlagsFromString(`--no-${compiler}`);
 
-const RUNS = 5;
+const REFERENCE_RUNS = 7;
+const RUNS = 3;
 /** Maximum duration of each step. 1 is the time in which an almost empty app starts. */
 const LIMITS = {
   start: 2,
@@ -62,23 +64,22 @@ async function main() {
     times[name] = [...(times[name] ?? []), time];
     return result;
   }
-  for (let run = 0; run < RUNS; run++)
+  for (let run = 0; run < REFERENCE_RUNS; run++)
     (await measure('almost empty', () => start(almostEmptyApp, /market 3/))).phone.stop();
-  for (let run = 1; run <= RUNS; run++) {
+  for (let run = 0; run < RUNS; run++) {
     const { phone, user } = await measure('start', () => start(app, 'Get started'));
     await measure('first charts', () => user.waitUntilStable());
     await measure('sign-in', () => signIn(user, 'olivia'));
-    if (run === RUNS)
-      // The first screen that uses a module also has to load it. To get comparable results, the benchmark always opens
-      // all screens in the same order.
-      for (const [route, params] of Object.entries(SIGNED_IN))
-        await measure(route, () => openRoute(phone, user, route, params));
+    // The first screen that uses a module also has to load it. To get comparable results, the benchmark always opens
+    // all screens in the same order.
+    for (const [route, params] of Object.entries(SIGNED_IN))
+      await measure(route, () => openRoute(phone, user, route, params));
     phone.stop();
   }
 
-  const fastest = (name: string) => Math.min(...(times[name] ?? []));
+  const typical = (name: string) => median(times[name] ?? []);
   for (const [name, limit] of Object.entries(LIMITS)) {
-    const ratio = (fastest(name) / fastest('almost empty')).toFixed(1);
+    const ratio = (typical(name) / typical('almost empty')).toFixed(1);
     const suffix = limit ? ` (limit ${limit.toFixed(1)})` : '';
     console.log(`JavaScript on a phone, ${name}: ${ratio} times the start of an almost empty app${suffix}`);
   }
