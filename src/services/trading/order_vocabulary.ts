@@ -27,6 +27,12 @@ export enum OrderType {
 export const isTrailing = (type: OrderType) =>
   type === OrderType.TrailingStopMarket || type === OrderType.TrailingStopLimit;
 
+/**
+ * Returns true for order types that are executed at the limit price, but whose fee is calculated at the market price.
+ */
+export const hasFeeAtMarketPrice = (type: OrderType) =>
+  type === OrderType.FillOrKill || type === OrderType.IOC || type === OrderType.ReserveOrder;
+
 /** Returns true for order types for which the user can choose a time in force. */
 export const hasTimeInForce = (type: OrderType) =>
   type === OrderType.Limit || type === OrderType.StopLimit || type === OrderType.TrailingStopLimit;
