@@ -1,7 +1,6 @@
 import { findMarket } from '../lookup';
 import { getExchangeRate } from '../prices';
 import { type Fault, Switches } from '../switches';
-import { getCurrentCode } from '../two_factor';
 import type { World } from '../types';
 import { ordersControl } from './orders';
 import { stakingControl } from './staking';
@@ -106,12 +105,6 @@ export function createControl(world: World) {
     /** Returns all mails that the exchange has sent, newest first. With `to`, returns only those to this address. */
     mails(to?: string) {
       return world.mails.filter((mail) => !to || mail.to === to).reverse();
-    },
-    /** Returns the user's current two-factor code. */
-    code(userName: string): string {
-      const user = world.users.find((one) => one.userName === userName);
-      if (!user) throw new Error(`No user ${userName}`);
-      return getCurrentCode(user.twoFactorSecret, world.now());
     },
   };
 }

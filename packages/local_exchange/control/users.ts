@@ -1,5 +1,6 @@
 import type { UserProfile } from '@/api/records/user';
 import { endAllSessions } from '../tokens';
+import { getCurrentCode } from '../two_factor';
 import type { World } from '../types';
 
 function findUser({ users }: World, userName: string) {
@@ -19,4 +20,6 @@ export const usersControl = (world: World) => ({
   endSessions(userName: string) {
     endAllSessions(world, findUser(world, userName));
   },
+  /** Returns the user's current two-factor code. */
+  code: (userName: string): string => getCurrentCode(findUser(world, userName).twoFactorSecret, world.now()),
 });

@@ -44,7 +44,7 @@ export const transfers: RestArea = {
     addLedgerEntry(world, {
       accountId: recipientAccountId,
       productId,
-      amount: amount,
+      amount,
       reference: 'Transfer',
     });
     const symbol = world.config.products.find((product) => product.productId === productId)?.symbol;

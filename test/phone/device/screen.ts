@@ -62,6 +62,12 @@ export function makeScreen(device: Device) {
     };
   }
 
+  /** Returns all views that contain the given view. The innermost one comes first. */
+  function getAncestors(view?: View): View[] {
+    const parent = view && place(view.tag)?.parent;
+    return parent ? [parent, ...getAncestors(parent)] : [];
+  }
+
   let isScheduled = false;
   function scheduleLayoutEvents() {
     isStale = true;
@@ -127,6 +133,7 @@ export function makeScreen(device: Device) {
     propsOf,
     /** Returns the position and size of a view on the screen, or undefined if it has no layout. */
     place,
+    getAncestors,
     emit,
     setRoot(next: View) {
       root = next;

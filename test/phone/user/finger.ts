@@ -17,11 +17,8 @@ const EDGE = 20;
 /** Simulates the user's finger. Adds a description of everything that would irritate a real user to `problems`. */
 export function createFinger(phone: Phone, { getName }: ViewQueries, problems: Set<string>) {
   const { screen, clock, height, keyboard, scrolling } = phone;
+  const { getAncestors } = screen;
 
-  const getAncestors = (view?: View): View[] => {
-    const outer = view && screen.place(view.tag)?.parent;
-    return outer ? [outer, ...getAncestors(outer)] : [];
-  };
   const getCentre = (view: View) => {
     const { x, y, width, height: high } = screen.place(view.tag) as Place;
     return { x: x + width / 2, y: y + high / 2 };
