@@ -44,6 +44,7 @@ export function useTypedOrder(getInitialState: () => AdvancedOrderState, options
   useEffect(() => {
     const quote = accountId ? quoteOrder(state, getMarket(), accountId) : undefined;
     if (!quote) return fees.clear();
+    if (!isConnected) return; // A request would wait for the connection and then be sent twice.
     const { ProductId } = quote.request;
     void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
   }, [orderSize, secondField, chosenOrderType, tradeSide, accountId, isConnected]);
