@@ -1,5 +1,14 @@
 import type { Page } from '@/utils/newest_first';
-import { flag, number, type Parser, recordParser, required, text, tupleParser } from '@/utils/parse_record';
+import {
+  flag,
+  number,
+  type Parser,
+  recordParser,
+  required,
+  requiredNumber,
+  text,
+  tupleParser,
+} from '@/utils/parse_record';
 import type {
   EngineCalls,
   EngineEvents,
@@ -103,7 +112,7 @@ const PARSERS: Parsers<Replies & EngineEvents> = {
   EnableGoogle2FA: recordParser<Replies['EnableGoogle2FA']>({ ManualCode: text }),
   GetUserInfo: parseUser,
   GetUserPermissions: listOf(required(text)),
-  GetUserAccounts: listOf(required(number)),
+  GetUserAccounts: listOf(requiredNumber),
   GetAccountInfo: recordParser<Replies['GetAccountInfo']>({ AccountName: text }),
   GetVerificationLevelConfig: recordParser<Replies['GetVerificationLevelConfig']>({ Level: number }),
   GetAccountPositions: listOf(parsePosition, 'ProductId'),

@@ -1,17 +1,17 @@
 import type { MobileMarket } from '@/api/records/public';
-import { number, numberOrZero, recordParser, required } from '@/utils/parse_record';
+import { numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record';
 import type { MarketRow } from './market_row';
 import { parseList } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
 const parseMarket = recordParser<MobileMarket>({
-  instrumentId: required(number),
+  instrumentId: requiredNumber,
   price: numberOrZero,
   priceChangePercent24H: numberOrZero,
   rolling24HrVolume: numberOrZero,
   sessionHigh: numberOrZero,
   sessionLow: numberOrZero,
-  weeklyChartData: (prices) => parseList(prices, required(number)),
+  weeklyChartData: (prices) => parseList(prices, requiredNumber),
 });
 
 /**

@@ -7,14 +7,14 @@ import {
   type WebConfig,
   type WithdrawProviderConfig,
 } from '@/config/web_config';
-import { number, numberOrZero, recordParser, required, requiredText, text } from '@/utils/parse_record';
+import { number, numberOrZero, recordParser, requiredNumber, requiredText, text } from '@/utils/parse_record';
 import { uniqueBy } from '@/utils/unique_by';
 import { withoutNulls } from '@/utils/without_nulls';
 import { parseList } from './parse_list';
 import { getDecimalsFromIncrement } from './trading/decimals';
 
 const parseProvider = recordParser<Pick<ProviderConfig, 'accountProviderId' | 'fee'>>({
-  accountProviderId: required(number),
+  accountProviderId: requiredNumber,
   fee: number,
 });
 
@@ -37,7 +37,7 @@ const parseProductFields = recordParser<
   > &
     Partial<Pick<ProductConfig, 'fullName' | 'decimalPlaces'>>
 >({
-  productId: required(number),
+  productId: requiredNumber,
   symbol: requiredText,
   type: (type) => (type === ProductType.NationalCurrency ? type : ProductType.CryptoCurrency),
   fullName: text,
@@ -49,7 +49,7 @@ const parseProductFields = recordParser<
 
 const parseConversion = recordParser<{ _id: string; instrumentId: number }>({
   _id: requiredText,
-  instrumentId: required(number),
+  instrumentId: requiredNumber,
 });
 
 type RequiredField = 'instrumentId' | 'product1Id' | 'product2Id' | 'minimumQuantity';
@@ -57,9 +57,9 @@ type RequiredField = 'instrumentId' | 'product1Id' | 'product2Id' | 'minimumQuan
 const parseInstrumentFields = recordParser<
   Pick<InstrumentConfig, RequiredField> & Partial<Omit<InstrumentConfig, RequiredField | 'id' | 'visible'>>
 >({
-  instrumentId: required(number),
-  product1Id: required(number),
-  product2Id: required(number),
+  instrumentId: requiredNumber,
+  product1Id: requiredNumber,
+  product2Id: requiredNumber,
   minimumQuantity: numberOrZero,
   symbol: text,
   product1Symbol: text,

@@ -1,10 +1,8 @@
 import type { PortfolioWalletRow } from '@/api/records/portfolio';
-import { number, numberOrZero, recordParser, required } from '@/utils/parse_record';
+import { numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record';
 import { parseList } from './parse_list';
 
 type Point = [time: number, value: number];
-
-const requiredNumber = required(number);
 
 function parsePoint(value: unknown): Point {
   const [time, amount] = value as unknown[];
@@ -27,7 +25,7 @@ export const parseWalletRow = recordParser<
   PortfolioWalletRow,
   'productId' | 'balanceCharts' | 'priceCharts' | 'pricePercentage'
 >({
-  productId: required(number),
+  productId: requiredNumber,
   balanceCharts: parseCharts,
   priceCharts: parseCharts,
   pricePercentage: (changes) => parseList(changes, numberOrZero),

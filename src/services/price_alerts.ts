@@ -1,5 +1,5 @@
 import type { PriceMovementAlert } from '@/api/records/price_alerts';
-import { dateOrEmpty, number, type Parser, recordParser, required, requiredText } from '@/utils/parse_record';
+import { dateOrEmpty, type Parser, recordParser, requiredNumber, requiredText } from '@/utils/parse_record';
 import { parseReply } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
@@ -10,7 +10,7 @@ const parseAlert = recordParser<
 >({
   _id: requiredText,
   instrumentSymbol: requiredText,
-  condition: recordParser<{ value: number; type: string }>({ value: required(number), type: requiredText }),
+  condition: recordParser<{ value: number; type: string }>({ value: requiredNumber, type: requiredText }),
   createdAt: dateOrEmpty,
 }) as Parser<PriceMovementAlert>;
 

@@ -16,6 +16,7 @@ import {
   type Parser,
   recordParser,
   required,
+  requiredNumber,
   requiredText,
   text,
   textOrEmpty,
@@ -38,7 +39,7 @@ type PlanField = 'id' | 'productId' | 'apy' | 'minAmount' | 'redemptionPolicies'
 
 const PLAN: FieldParsers<Pick<StakingPlanRecord, PlanField>> = {
   id: required(id),
-  productId: required(number),
+  productId: requiredNumber,
   apy: amountOrEmpty,
   minAmount: amountOrEmpty,
   redemptionPolicies: (list) => parseList(list, parsePolicy),
@@ -79,7 +80,7 @@ export function parseStakingSubscription(value: unknown): StakingSubscriptionRec
 }
 
 export const parseStakingStatistics = recordParser<StakingStatisticsRecord>({
-  productId: required(number),
+  productId: requiredNumber,
   stakingAmount: amountOrEmpty,
   stakingAmountNotional: amountOrEmpty,
   pendingAmountNotional: amountOrZero,

@@ -1,6 +1,6 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import { decimal } from '@/utils/decimal';
-import { number, numberOrZero, recordParser, required } from '@/utils/parse_record';
+import { numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record';
 import type { MarketRow } from './market_row';
 import { OrderSide, OrderType } from './trading/order_vocabulary';
 
@@ -17,7 +17,7 @@ export type Level1Record = {
 };
 
 const parseRecord = recordParser<Level1Record>({
-  InstrumentId: required(number),
+  InstrumentId: requiredNumber,
   Rolling24HrVolume: numberOrZero,
   LastTradedPx: numberOrZero,
   BestBid: numberOrZero,

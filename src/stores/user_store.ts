@@ -4,7 +4,7 @@ import type { EngineUser } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
 import { parseList } from '@/services/parse_list';
 import type { EnginePosition } from '@/services/trading/engine_position';
-import { number, required } from '@/utils/parse_record';
+import { requiredNumber } from '@/utils/parse_record';
 import { LatestReply } from './latest_reply';
 import { type AccountVerificationLevel, type AppScope, isScopeAllowed } from './scopes';
 
@@ -80,7 +80,7 @@ export class UserStore {
   setUserData(user: UserProfile) {
     const name = [user.firstName, user.lastName].filter(Boolean).join(' ');
     this.dependencies.identify(String(user.userId), name);
-    const ids = (list: unknown) => parseList(list, required(number));
+    const ids = (list: unknown) => parseList(list, requiredNumber);
     this.userData = {
       ...user,
       favoriteInstruments: ids(user.favoriteInstruments),

@@ -41,6 +41,9 @@ export function number(value: unknown): number | undefined {
   return typeof parsed === 'number' && Number.isFinite(parsed) ? parsed : undefined;
 }
 
+/** Like `number`, but throws for a missing value. */
+export const requiredNumber = required(number);
+
 /** Like `number`, but returns 0 for a missing value. Use it for fields in which 0 means "none". */
 export const numberOrZero = (value: unknown): number => number(value) ?? 0;
 
@@ -85,7 +88,7 @@ export const tupleParser =
   <Values extends readonly unknown[]>(...positions: number[]): Parser<Values> =>
   (value) => {
     if (!Array.isArray(value)) throw new TypeError('Not a list of values');
-    for (const position of positions) value[position] = required(number)(value[position]);
+    for (const position of positions) value[position] = requiredNumber(value[position]);
     return value as readonly unknown[] as Values;
   };
 

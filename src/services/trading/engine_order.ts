@@ -1,6 +1,15 @@
 import { OrderChangeReason, OrderSide, OrderState, OrderType } from 'engine_model/orders/enumerations';
 import { BigNumber } from '@/utils/decimal';
-import { memberNameOf, number, numberOrZero, recordParser, required, text, time } from '@/utils/parse_record';
+import {
+  memberNameOf,
+  number,
+  numberOrZero,
+  recordParser,
+  required,
+  requiredNumber,
+  text,
+  time,
+} from '@/utils/parse_record';
 
 /** Names of order sides in the engine's records. */
 export type OrderSideStr = keyof typeof OrderSide;
@@ -55,7 +64,7 @@ function memberParser<Names extends { Unknown: number }>(names: Names) {
 }
 
 const parseFields = recordParser<EngineOrder & { InstrumentId?: number }>({
-  OrderId: required(number),
+  OrderId: requiredNumber,
   OrigOrderId: numberOrZero,
   Account: number,
   Instrument: number,
@@ -140,9 +149,9 @@ export const parseTrade = recordParser<EngineTrade>({
   InstrumentId: number,
   Side: required(memberNameOf(OrderSide)),
   OrderType: memberParser(OrderType),
-  Quantity: required(number),
+  Quantity: requiredNumber,
   RemainingQuantity: number,
-  Price: required(number),
+  Price: requiredNumber,
   Fee: number,
   FeeProductId: number,
   TradeTimeMS: time,

@@ -5,7 +5,7 @@ import {
   memberNameOf,
   number,
   recordParser,
-  required,
+  requiredNumber,
   text,
   textOrEmpty,
   time,
@@ -67,7 +67,7 @@ const createTicketParsers = (statuses: object): FieldParsers<Ticket> => ({
 
 export const parseDepositTicket = recordParser<EngineDepositTicket>({
   ...createTicketParsers(DepositTicketStatus),
-  Amount: required(number),
+  Amount: requiredNumber,
   DepositInfo: unchanged,
 });
 

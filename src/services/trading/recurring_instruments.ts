@@ -1,6 +1,6 @@
 import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { InstrumentConfig } from '@/config/web_config';
-import { number, numberOrZero, recordParser, required } from '@/utils/parse_record';
+import { number, numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record';
 import { OmsService } from '../oms_service';
 import { parseReply } from '../parse_list';
 import { RestApiService } from '../rest_api_service';
@@ -9,7 +9,7 @@ import { RestApiService } from '../rest_api_service';
 export type RecurringInstrument = InstrumentConfig & RecurringInstrumentConfig;
 
 const parseInstrument = recordParser<RecurringInstrumentConfig>({
-  instrumentId: required(number),
+  instrumentId: requiredNumber,
   minAmount: numberOrZero,
   maxAmount: (value) => number(value) ?? Number.POSITIVE_INFINITY,
 });

@@ -5,19 +5,19 @@ import type {
   RecurringTicketRecord,
 } from '@/api/records/recurring_purchases';
 import { parsePart } from '@/services/parse_list';
-import { number, recordParser, required, requiredText, text } from '@/utils/parse_record';
+import { number, recordParser, required, requiredNumber, requiredText, text } from '@/utils/parse_record';
 
 const TYPES = Object.values(RecurringPurchasesIntervalType);
 
 const parseInterval = recordParser<RecurringInterval>({
   type: required((value) => TYPES.find((type) => type === value)),
-  time: required(number),
+  time: requiredNumber,
   period: number,
 });
 
 const parseItem = recordParser<KnownSubscription['items'][number]>({
-  instrumentId: required(number),
-  percent: required(number),
+  instrumentId: requiredNumber,
+  percent: requiredNumber,
 });
 
 /**
@@ -45,7 +45,7 @@ export const parseTicket = recordParser<
   '_id' | 'instrumentId' | 'amount' | 'price' | 'quantity'
 >({
   _id: requiredText,
-  instrumentId: required(number),
+  instrumentId: requiredNumber,
   amount: number,
   price: number,
   quantity: number,
