@@ -7,7 +7,7 @@ import type { AppStore } from '@/stores/app_store';
 import { useStores } from '@/stores/context';
 import { navigateTo } from './routes/navigate_to';
 
-/** Delay in ms before a link opens the sign-up. The first screen must be ready by then. */
+/** Delay in ms before a link opens the sign-up. The app needs this time to show its first screen. */
 const SIGN_UP_DELAY = platformOS.isIOS ? 800 : 1800;
 
 let isInitialHandled = false;

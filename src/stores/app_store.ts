@@ -40,10 +40,10 @@ export class AppStore {
   /** Resolves once all stored records have been restored, or found to be unreadable. */
   readonly restored: Promise<unknown>;
 
-  private readonly leave: Dependencies['endSession'];
+  private readonly endSession: Dependencies['endSession'];
 
   constructor({ storage, report, endSession, auth, user, staking }: Dependencies) {
-    this.leave = endSession;
+    this.endSession = endSession;
     this.utilsStore = new UtilsStore(() => this.authStore.isAuthorized);
     this.authStore = new AuthStore({ ...auth, signedOut: () => this.clearSession() });
     this.marketStore = new MarketStore();
@@ -108,8 +108,9 @@ export class AppStore {
       this.authStore.setIsAuthorized(false);
       this.authStore.setSessionToken('');
       this.authStore.setToken('');
-      if (isAuthorized) this.authStore.setPushToken(''); // `endSession` cancels the phone's push registration, so the next sign-in must request a new token
-      this.leave(isAuthorized);
+      // `endSession` cancels the phone's push registration, so the next sign-in must request a new token.
+      if (isAuthorized) this.authStore.setPushToken('');
+      this.endSession(isAuthorized);
     });
 
   /** Functions that the REST and engine clients call, for example when the session ends or a balance changes. */

@@ -22,6 +22,6 @@ export type ChooserData = {
   title?: AnyText;
   isDark?: boolean;
   hideCloseButton?: boolean;
-  /** Called whenever the chooser closes, for whatever reason. */
+  /** Called when the chooser closes, with or without a choice, and when the user signs out. */
   onCloseChooserCallback?: () => void;
 };

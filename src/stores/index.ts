@@ -21,7 +21,9 @@ import { AppStore } from './app_store';
 
 const { stakingApi } = RestApiService;
 
-/** Parses a list from a response. Rejects if there is none, because a broken response must not look like an empty list. */
+/**
+ * Parses a list from a response. Rejects if there is none, because a broken response must not look like an empty list.
+ */
 const parseListReply = async <Item>(
   reply: Promise<{ data: Item[] } | undefined>,
   parse: Parser<Item>,

@@ -106,7 +106,8 @@ export class LostReplies {
   settle(lost: LostReply) {
     this.list = this.list.filter((one) => one !== lost);
     this.release(lost);
-    if (isWithdrawal(lost)) this.write().catch(() => undefined); // if this fails, the app looks up the withdrawal once more
+    // If writing fails, the app looks up the withdrawal once more after the next start.
+    if (isWithdrawal(lost)) this.write().catch(() => undefined);
   }
 
   isUnsettled(kind: LostReply['kind'], accountId: number): boolean {

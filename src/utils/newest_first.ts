@@ -70,15 +70,13 @@ const MAX_PAGES = 2 ** 16;
 async function findEnd<Row>({ size, fetchPage }: ListSource<Row>, from: number) {
   let full = 0;
   let empty = MAX_PAGES;
-  for (
-    let page = 1;
-    empty - full > 1;
-    page = empty === MAX_PAGES ? full * 2 : Math.floor((full + empty) / 2)
-  ) {
+  let page = 1;
+  while (empty - full > 1) {
     const { length } = await fetchPage(from + page * size);
     if (length === size) full = page;
     else if (length) return from + page * size + length;
     else empty = page;
+    page = empty === MAX_PAGES ? full * 2 : Math.floor((full + empty) / 2);
   }
   return from + empty * size;
 }

@@ -25,5 +25,5 @@ export async function saveUserChange(appStore: AppStore, send: () => Promise<unk
   const userId = userStore.userData?.userId;
   await send();
   const user = userStore.userData;
-  if (user && user.userId === userId) appStore.userStore.changeUserData(changed(user));
+  if (user && user.userId === userId) userStore.changeUserData(changed(user));
 }

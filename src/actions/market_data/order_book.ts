@@ -88,7 +88,8 @@ class Subscription {
       if (!rows.length) this.applySnapshot([]);
     } catch {
       const isFollowed = followers.some(({ subscription }) => subscription === this);
-      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // no retry is needed: either no screen shows this order book any more, or the next engine session requests it again
+      // No retry is needed if no screen uses this order book any more, or if the next engine session requests it again.
+      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return;
       this.book.clear();
       this.failures += 1;
       this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());

@@ -38,10 +38,6 @@ async function showOutcome(
   isResumed: boolean,
 ): Promise<Outcome> {
   const { accountId, known, mayArrive } = lost;
-  /**
-   * Returns true if the order was placed. Must be called again after each dialog, because an event may have reported
-   * the order while the dialog was open.
-   */
   const isPlaced = () =>
     includesLostOrder(orders, lost) || includesLostOrder(tradingStore.latestOrders?.values(), lost);
   if (isPlaced()) {

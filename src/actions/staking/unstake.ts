@@ -40,10 +40,7 @@ export type Unstaking = {
   isPartial?: boolean;
 };
 
-/**
- * Cancels a stake if `policyType` is undefined. Otherwise, unstakes all or a part of the stake. Users can cancel a
- * stake only during its first hours.
- */
+/** Cancels a stake if `policyType` is undefined. Otherwise, unstakes all or a part of the stake. */
 export function unstake(
   api: Pick<StakingApi, 'stakingCancelSubscription' | 'stakingPartialUnstake' | 'stakingRedeem'>,
   { subscriptionId, accountId, amount, policyType, isPartial }: Unstaking,

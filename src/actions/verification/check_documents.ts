@@ -7,7 +7,7 @@ import { createSessionCheck } from '../create_session_check';
 import { withLoader } from '../requests/with_loader';
 import { openCheck } from './open_check';
 
-/** Delay in ms before the identity check opens. The calling screen has finished its animations by then. */
+/** Delay in ms before the identity check opens, so that the calling screen can finish its animations first. */
 const LAUNCH_DELAY = 500;
 
 /** Returns a new token for the identity check. */

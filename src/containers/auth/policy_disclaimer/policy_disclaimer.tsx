@@ -17,7 +17,8 @@ export function PolicyDisclaimer() {
   const navigation = useAppNavigation();
   const { types, type, policy, problem, load, agree } = usePolicies();
   const [readType, setReadType] = useState<PolicyType>();
-  useBackHandler(() => navigation.isFocused()); // Disable Android's back button, so that the user can close the screen only with the screen's own buttons.
+  // Disable Android's back button, so that the user can close the screen only with the screen's own buttons.
+  useBackHandler(() => navigation.isFocused());
 
   if (!type) return <View style={styles.screen} />;
   const isRisk = type === PolicyType.WithdrawalCryptoRiskDisclosure;

@@ -46,6 +46,10 @@ export function updateBookRows(
   if (rows.spread) setIfChanged(rows.spread, levels ? table.spread : '');
 }
 
+/**
+ * Value that each animated value was last set to. The animated value itself can't be compared, because it contains an
+ * intermediate value while its animation runs.
+ */
 const lastValues = new WeakMap<object, string | number>();
 
 /**

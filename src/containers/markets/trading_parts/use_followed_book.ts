@@ -9,7 +9,8 @@ import type { Level2Book } from '@/stores/level2_book';
  */
 export function useFollowedBook(instrumentId: number | undefined): Level2Book | undefined {
   const appStore = useStores();
-  // Most screens open over another one with the same order book. They can show it at once, and don't render twice.
+  // Starts with the order book that the screen below already keeps up to date, if any. Otherwise, this screen would
+  // first render without an order book, and then a second time with it.
   const [followed, setFollowed] = useState(() => getFollowedBook(instrumentId));
   useEffect(() => {
     if (instrumentId === undefined) return;

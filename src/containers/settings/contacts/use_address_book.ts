@@ -15,7 +15,8 @@ const fetchSortedContacts = async () => sortingAddresses(await fetchAddressBook(
 /** Loads and changes the address book. Each change blocks the screen until the list has been reloaded. */
 export function useAddressBook() {
   const appStore = useStores();
-  const { data: bankAccounts } = useAccountData(fetchBankAccounts); // The list of contacts doesn't wait for the bank accounts, because they only provide names for some contacts.
+  // The list of contacts doesn't wait for the bank accounts, because they only provide names for some contacts.
+  const { data: bankAccounts } = useAccountData(fetchBankAccounts);
   const { data: book, setData, ...loadState } = useAccountData(fetchSortedContacts);
 
   const change = (

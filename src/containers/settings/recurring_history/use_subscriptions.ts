@@ -35,7 +35,9 @@ export function useSubscriptions() {
     stop: (id: string) =>
       change(
         () => recurringPurchasesApi.recurringPurchasesDeactivateSubscription(id),
-        (list) => list.some(({ _id, active }) => _id === id && active === false), // A recurring purchase counts as stopped only if `active` is false. If the field is missing, the purchase is possibly still active.
+        // A recurring purchase counts as stopped only if `active` is false. If the field is missing, the purchase is
+        // possibly still active.
+        (list) => list.some(({ _id, active }) => _id === id && active === false),
       ),
     activate: (id: string) =>
       canPurchase(appStore, true) &&

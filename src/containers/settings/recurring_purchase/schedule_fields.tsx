@@ -114,7 +114,8 @@ export function ScheduleFields({ draft, change }: Props) {
         hide={hide}
         value={moment.toDate()}
         confirm={(date) => {
-          if (!moment.isSame(date)) change({ time: roundToHalfHour(date) }); // Keep a stored time that the user hasn't changed, even if it isn't a full or half hour.
+          // Keep a stored time that the user hasn't changed, even if it isn't a full or half hour.
+          if (!moment.isSame(date)) change({ time: roundToHalfHour(date) });
           hide();
         }}
       />

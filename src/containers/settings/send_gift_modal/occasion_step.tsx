@@ -39,7 +39,8 @@ export function OccasionStep({ gift, change, occasions, next }: Props) {
   };
   const choose = (index: number) => {
     const occasion = occasions[index];
-    const isUnchanged = index === gift.occasion && !!template; // Keep the card if the user selects the same occasion again.
+    // Keep the card if the user selects the same occasion again.
+    const isUnchanged = index === gift.occasion && !!template;
     if (occasion && !isUnchanged) change(chooseOccasion(index, occasion));
     toggleDropDown();
   };

@@ -23,7 +23,8 @@ export const TwoFactorRow = observer(() => {
   useEffect(() => {
     const timer = setTimeout(() => {
       if (authStore.is2FARequired) return;
-      fetchTwoFactorKey(appStore).then(setKey, () => undefined); // If preloading the key fails, pressing the switch requests the key again.
+      // If preloading the key fails, pressing the switch requests the key again.
+      fetchTwoFactorKey(appStore).then(setKey, () => undefined);
     }, KEY_DELAY);
     return () => clearTimeout(timer);
   }, [appStore, authStore]);

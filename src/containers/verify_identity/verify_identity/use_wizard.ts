@@ -19,10 +19,7 @@ import { hasPreviousStep, VerifyStep } from './verify_step';
 
 /** Time limit in ms for loading the user record. After this time, the app uses the stored record. */
 const RECORD_MS = 10_000;
-/**
- * Delay in ms before the verification page closes when the identity check opens. The identity check covers the page by
- * then.
- */
+/** Delay in ms before the verification page closes. The identity check has opened in front of it by that time. */
 const LEAVE_AFTER_LAUNCH = 2000;
 const LEAVE_AFTER_FINISH = 400;
 

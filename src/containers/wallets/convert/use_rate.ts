@@ -4,7 +4,7 @@ import { RestApiService } from '@/services/rest_api_service';
 
 async function fetchRate() {
   const rate = (await RestApiService.publicApi.publicGetExchangeRates('USD', 'CAD'))?.data.rate;
-  if (!rate) throw createParseError('The reply has no rate');
+  if (!rate) throw createParseError('The response has no rate');
   return rate;
 }
 

@@ -17,7 +17,7 @@ export type Detail = {
 /**
  * Identifies the customer who made a deposit: the reference code, and the answer to the e-Transfer's security question.
  */
-export type DepositReference = { code: string; answer: string };
+type DepositReference = { code: string; answer: string };
 
 const { Interac, Wire } = FiatDepositMethod;
 
