@@ -67,7 +67,8 @@ const config: ExpoConfig = {
     googleServicesFile: './firebase/GoogleService-Info.plist',
     associatedDomains: [`applinks:${linkHost}`],
     buildNumber: String(buildNumber),
-    config: { usesNonExemptEncryption: false }, // The app uses encryption only for its connections, which is exempt from export rules.
+    // The app uses encryption only for its connections, which is exempt from export rules.
+    config: { usesNonExemptEncryption: false },
     // The reasons that iOS shows when the app requests a permission. Without a reason, iOS terminates the app. The
     // identity check can request most of these permissions.
     infoPlist: {
@@ -85,7 +86,9 @@ const config: ExpoConfig = {
     googleServicesFile: './firebase/google-services.json',
     adaptiveIcon: { foregroundImage: `${PICTURES}/adaptive_icon.png`, backgroundColor: DARK },
     permissions: ['POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // Removes the permission to draw over other apps. Expo's template for Android apps requests it, but this app doesn't need it.
+    // Removes the permission to draw over other apps. Expo's template for Android apps requests it, but this app
+    // doesn't need it.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [
       {
         action: 'VIEW',

@@ -13,7 +13,8 @@ const KEY = `        release {
 `;
 
 function signRelease(gradle) {
-  if (gradle.includes(KEY)) return gradle; // The Android project was generated earlier and already contains the signing configuration.
+  // The Android project was generated earlier and already contains the signing configuration.
+  if (gradle.includes(KEY)) return gradle;
   const signed = gradle
     .replace(/(signingConfigs \{\n)/, `$1${KEY}`)
     .replace(/(buildTypes \{[\s\S]*?\n {8}release \{[^}]*?signingConfig signingConfigs\.)debug/, '$1release');

@@ -86,7 +86,8 @@ export function palettePng(pixels: Buffer, width: number, height: number): Buffe
     for (const colour of one.colours) colour.index = index;
   });
 
-  const rows = Buffer.alloc((width + 1) * height); // Each row starts with a byte for its filter type, which is 0 (none).
+  // Each row starts with a byte for its filter type, which is 0 (none).
+  const rows = Buffer.alloc((width + 1) * height);
   for (let i = 0; i < width * height; i++) {
     rows[i + Math.floor(i / width) + 1] = colours.get(pixels.readUInt32BE(i * 4))?.index ?? 0;
   }

@@ -34,7 +34,8 @@ export interface Exchange {
 export async function startExchange(options: ExchangeOptions = {}): Promise<Exchange> {
   const { port = 0, host: networkAddress } = options;
   const server = createServer();
-  server.keepAliveTimeout = 0; // While a test loads code, its connection can be idle for longer than the default limit of five seconds.
+  // While a test loads code, its connection can be idle for longer than the default limit of five seconds.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((done, fail) => {
     server.once('error', fail);
     server.listen(port, networkAddress ? '0.0.0.0' : '127.0.0.1', done);

@@ -40,6 +40,7 @@ test.each([
   ['order types', [RHINO, PORT_GORE_LIGHT]],
   ['warnings', [INK.fall]],
 ])('labels have enough contrast on %s', (_, fills) => {
-  const label = labelOn(fills[0]); // A gradient has only one label colour, so it must be readable on both ends of the gradient.
+  // A gradient has only one label colour, so it must be readable on both ends of the gradient.
+  const label = labelOn(fills[0]);
   expect(fills.filter((fill) => contrast(label, fill) < 4.5)).toEqual([]);
 });

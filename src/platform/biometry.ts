@@ -32,7 +32,8 @@ export async function getBiometryType(): Promise<BiometryType | null> {
  */
 export async function getFaceIdPermission(): Promise<Permission> {
   if (!(await hasFaceId())) return 'granted';
-  if (!(await LocalAuthentication.hasHardwareAsync())) return 'blocked'; // If the user has denied permission for Face ID, iOS reports that the hardware is missing.
+  // If the user has denied permission for Face ID, iOS reports that the hardware is missing.
+  if (!(await LocalAuthentication.hasHardwareAsync())) return 'blocked';
   return (await storage.get(ALLOWED)) ? 'granted' : 'denied';
 }
 

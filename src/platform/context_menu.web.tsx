@@ -63,7 +63,8 @@ export function ContextMenu({ actions, onPick, children }: ContextMenuProps) {
 }
 
 function openMenu({ actions, onPick }: Omit<ContextMenuProps, 'children'>, x: number, y: number) {
-  if (document.querySelector('dialog[role=menu]')) return; // Open only one menu. After a long press on a touchscreen, browsers report a right click as well.
+  // Open only one menu. After a long press on a touchscreen, browsers report a right click as well.
+  if (document.querySelector('dialog[role=menu]')) return;
   const menu = document.createElement('dialog');
   menu.setAttribute('role', 'menu');
   menu.style.cssText = CARD;

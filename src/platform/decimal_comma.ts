@@ -5,6 +5,7 @@ export function hasDecimalComma(): boolean {
   try {
     return writesComma(globalThis.navigator?.language);
   } catch {
-    return writesComma(); // Use the default language, because some browsers report invalid language codes such as "en-US@posix".
+    // Use the default language, because some browsers report invalid language codes such as "en-US@posix".
+    return writesComma();
   }
 }

@@ -16,7 +16,8 @@ export function Page({ html, css, onHeight }: PageProps) {
         setHeight(newHeight);
         onHeight?.(newHeight);
       }}
-      sandbox="allow-same-origin allow-popups" // Block the document's scripts, because they could otherwise access the app's data.
+      // Block the document's scripts, because they could otherwise access the app's data.
+      sandbox="allow-same-origin allow-popups"
       srcDoc={htmlPage(`<base target="_blank">${html}`, css)}
       style={{ border: 0, width: '100%', height }}
       title="document"

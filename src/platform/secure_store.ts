@@ -9,7 +9,8 @@ const RECORD = 'biometric_sign_in';
 
 const native = ({ authenticationPrompt }: SecureStoreOptions): SecureStore.SecureStoreOptions => ({
   keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
-  requireAuthentication: true, // The record can be read only with the biometrics that were enrolled when it was written.
+  // The record can be read only with the biometrics that were enrolled when it was written.
+  requireAuthentication: true,
   authenticationPrompt: authenticationPrompt.title,
 });
 

@@ -20,7 +20,8 @@ async function lowerSheet() {
 test('places an order from the order book, shows it on the chart, cancels it and switches to another market', async () => {
   app = await openApp({ frozen: true });
   const { page, press, type, waitForText, waitUntilGone } = app;
-  await signIn(app, 'olivia'); // Olivia has no other open orders, so this test also checks that the chart removes its last order.
+  // Olivia has no other open orders, so this test also checks that the chart removes its last order.
+  await signIn(app, 'olivia');
   await openMarket(app, 'Bitcoin');
   await openTab('Book');
   await page
@@ -57,7 +58,8 @@ test('if the account is locked, an order that the user has dragged on the chart 
   });
   const { page, press, waitForText } = app;
   await signIn(app, 'ethan');
-  app.exchange.control.publish('BTC/CAD', 118_600); // Moves the market price close to the price of the user's open order, so that the order is visible on the chart.
+  // Moves the market price close to the price of the user's open order, so that the order is visible on the chart.
+  app.exchange.control.publish('BTC/CAD', 118_600);
   await page.getByText('Bitcoin', { exact: true }).first().click();
   await lowerSheet();
   const chart = page.frameLocator('iframe');

@@ -13,7 +13,9 @@ async function paste(label: string, text: string) {
   await getField(label).evaluate((input: HTMLInputElement, pasted) => {
     input.focus();
     input.select();
-    document.execCommand('insertText', false, pasted); // Selects and replaces the text in one step. Between two steps, a page that is still opening could remove the selection.
+    // Selects and replaces the text in one step. Between two steps, a page that is still opening could remove the
+    // selection.
+    document.execCommand('insertText', false, pasted);
   }, text);
   return getField(label).inputValue();
 }

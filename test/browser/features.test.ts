@@ -65,7 +65,8 @@ test('creates, changes and deletes a price alert, even if the first request of e
 test('creates, pauses, changes and deletes a monthly purchase, even if the first request of each step is refused', async () => {
   await open();
   const { page, press, type, waitForText, waitUntilGone } = app;
-  const card = page.getByRole('button', { name: /^Solana/ }); // Matches the purchase that contains only solana, but not the one that contains solana and ether.
+  // Matches the purchase that contains only solana, but not the one that contains solana and ether.
+  const card = page.getByRole('button', { name: /^Solana/ });
   const choose = async (action: string) => {
     await card.click();
     await press(action);
@@ -82,7 +83,8 @@ test('creates, pauses, changes and deletes a monthly purchase, even if the first
   await pickOption('Day of month', '31');
   await press('Time');
   await page.locator('input[type=time]').fill('20:00');
-  await page.getByRole('button', { name: 'Confirm' }).last().dblclick(); // The second click must not press the "Confirm" button of the form behind the time picker.
+  // The second click must not press the "Confirm" button of the form behind the time picker.
+  await page.getByRole('button', { name: 'Confirm' }).last().dblclick();
   await retryAfterRefusal('recurringPurchasesCreateSubscription', () => press('Confirm'));
   await press('OK');
   await waitForText('Monthly / 31st / 8:00 PM');

@@ -4,7 +4,8 @@ module.exports = {
   globalSetup: '<rootDir>/test/browser/support/global_setup.ts',
   setupFilesAfterEnv: ['<rootDir>/test/browser/support/setup.js'],
   testEnvironment: 'node',
-  testTimeout: 300_000, // This long timeout allows for a busy machine. A test whose text or button is missing fails much earlier.
+  // This long timeout allows for a busy machine. A test whose text or button is missing fails much earlier.
+  testTimeout: 300_000,
   maxWorkers: 6,
   transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
   transformIgnorePatterns: ['/node_modules/(?!(@noble)/)'],

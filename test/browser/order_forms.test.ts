@@ -78,7 +78,8 @@ test('if a new fee is slow to load, hides the outdated one', async () => {
   await app.waitForText('0.00002 BTC');
   app.exchange.control.silence('GetOrderFee');
   await app.type('Order Size (BTC)', '0.015');
-  await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // This timeout must be shorter than the 30 s after which the app's request fails.
+  // This timeout must be shorter than the 30 s after which the app's request fails.
+  await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 });
 });
 
 test('after a lost connection, loads the fee that was still loading', async () => {

@@ -85,7 +85,8 @@ test("in the identity verification, moves the screen reader's focus to each new 
   await waitForFocus('What’s your home address?');
   await fill('STREET ADDRESS', '290 bremner');
   await press(/^290 Bremner/);
-  await waitUntil(isAnnounced('M5V 3L9')); // When the user chooses an address, the app must also fill in the postal code.
+  // When the user chooses an address, the app must also fill in the postal code.
+  await waitUntil(isAnnounced('M5V 3L9'));
   await press('Continue');
   await waitForFocus('What’s your phone number?');
 });

@@ -74,7 +74,8 @@ test('when the exchange refuses a change to the security settings, shows the rea
 
   await expectRefusal('Disable2FA', disable);
   await expectRefusal('Authenticate2FA', disable);
-  control.refuse('deviceApiKeysDeleteAll'); // The app must ignore this failed request, because the user couldn't do anything about the failure.
+  // The app must ignore this failed request, because the user couldn't do anything about the failure.
+  control.refuse('deviceApiKeysDeleteAll');
   await disable();
   await press('Cancel'); // Declines the biometric check for the device key on this phone.
   await waitForText('Two factor authentication is disabled');

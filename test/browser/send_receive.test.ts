@@ -18,10 +18,12 @@ async function openMarkets() {
 async function open(symbol: string, direction: 'Deposit' | 'Withdraw', network?: string) {
   const { page, press, type } = app;
   await page.getByRole('tab', { name: 'Wallets' }).click();
-  await page.getByLabel('Search', { exact: true }).last().click(); // Clicks the search button, or the search field if it is already open.
+  // Clicks the search button, or the search field if it is already open.
+  await page.getByLabel('Search', { exact: true }).last().click();
   await type('Search', symbol);
   await press(new RegExp(`^${symbol}`));
-  await page.getByRole('button', { name: direction }).last().dblclick(); // Clicks twice, to test that the second click presses nothing on the page that the first click opens.
+  // Clicks twice, to test that the second click presses nothing on the page that the first click opens.
+  await page.getByRole('button', { name: direction }).last().dblclick();
   if (network) await press(new RegExp(`^${network}`));
 }
 

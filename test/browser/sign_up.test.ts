@@ -22,7 +22,8 @@ test('signs up a new user, confirms the email address and shows the markets', as
   await type('Email Address', 'zoe@example.com');
   await type('Password', PASSWORD);
   await type('Confirm password', PASSWORD);
-  await page.setViewportSize({ width: 375, height: 400 }); // Reduces the page to the height that remains above an open keyboard.
+  // Reduces the page to the height that remains above an open keyboard.
+  await page.setViewportSize({ width: 375, height: 400 });
   const firstName = page.getByLabel('First Name', { exact: true });
   await page.getByRole('button', { name: 'Sign Up' }).scrollIntoViewIfNeeded();
   expect(await isVisible(firstName)).toBe(false);

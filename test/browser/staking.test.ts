@@ -87,7 +87,8 @@ test.each([
   ['every response is lost', sendWithLostResponse],
 ])('stakes and unstakes assets although %s', async (_, send) => {
   const start = Date.now();
-  app = await openApp({ frozen: true, now: () => start }); // Stops the exchange's clock, so that a slow machine doesn't miss states that last only a few seconds.
+  // Stops the exchange's clock, so that a slow machine doesn't miss states that last only a few seconds.
+  app = await openApp({ frozen: true, now: () => start });
   const { page, press, type, waitForText } = app;
   await signIn(app, 'olivia');
   const total = await readTotal();
@@ -129,7 +130,8 @@ test.each([
   await type('Amount in SOL', '8');
   await press('Confirm');
   await waitForText('Recommended');
-  await page.getByRole('button', { name: 'Confirm' }).first().click(); // Chooses the normal redemption, which takes days and costs 10% of the rewards.
+  // Chooses the normal redemption, which takes days and costs 10% of the rewards.
+  await page.getByRole('button', { name: 'Confirm' }).first().click();
   await waitForText('Are you sure you would like to redeem 8 SOL?');
   await send('stakingPartialUnstake', 'Your 8 SOL redemption is now being processed');
   await completeRequest('10 SOL');

@@ -33,7 +33,8 @@ test('shows the maintenance screen when the app returns to the foreground, and c
   await app.page.clock.install();
   app.exchange.control.maintenance(true);
   await app.moveToBackground();
-  await app.page.clock.fastForward('10:00'); // For six minutes, the app uses the remote flags that it has already loaded.
+  // For six minutes, the app uses the remote flags that it has already loaded.
+  await app.page.clock.fastForward('10:00');
   await app.moveToForeground();
   await app.waitForText('be back soon');
 

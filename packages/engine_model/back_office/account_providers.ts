@@ -28,7 +28,8 @@ export class AccountProviderBalanceConfigProfile extends record({
   reserveType: text('ReserveType'), // Unit of the reserve: "Percentage" or "Absolute".
   autoReduceHotBalance: boolean('AutoReduceHotBalance'),
   aggregateBalanceMismatchThreshold: number('AggregateBalanceMismatchThreshold'),
-  mismatchThresholdType: text('MismatchThresholdType'), // Unit of `aggregateBalanceMismatchThreshold`: "Percentage" or "Absolute".
+  // Unit of `aggregateBalanceMismatchThreshold`: "Percentage" or "Absolute".
+  mismatchThresholdType: text('MismatchThresholdType'),
   isEnabled: boolean('IsEnabled'),
 }) {}
 

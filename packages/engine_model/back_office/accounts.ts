@@ -40,8 +40,10 @@ export class AccountInfo extends record({
   feeGroupId: number('FeeGroupID'),
   parentId: number('ParentID'),
   riskType: text('RiskType'), // Risk setting of the account, for example "Normal" or "NoTrading".
-  verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
-  feeProductType: text('FeeProductType'), // Rule for the product in which the account pays fees, for example "SingleProduct" if it is always the same one.
+  // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  verificationLevel: number('VerificationLevel'),
+  // Rule for the product in which the account pays fees, for example "SingleProduct" if it is always the same one.
+  feeProductType: text('FeeProductType'),
   feeProduct: number('FeeProduct'),
   refererId: number('RefererId'),
   loyaltyProductId: number('LoyaltyProductId'),
@@ -72,7 +74,8 @@ export class GetUserByAccountIdRequest extends record({
 
 export class GetAllOmsAccountsRequest extends record({
   ...OmsOption.fields,
-  verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  verificationLevel: number('VerificationLevel'),
   accountId: number('AccountId'),
   startIndex: number('StartIndex'),
   limit: number('Limit'),
@@ -81,7 +84,8 @@ export class GetAllOmsAccountsRequest extends record({
 export class CreateAccountRequest extends record({
   omsId: number('OMSId'),
   accountName: text('AccountName'),
-  verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  verificationLevel: number('VerificationLevel'),
   riskType: text('RiskType'), // Risk setting of the account, for example "Normal" or "NoTrading".
   loyaltyProductId: number('LoyaltyProductId'),
   loyaltyProductName: number('LoyaltyProductName'),
@@ -111,7 +115,8 @@ export class DisconnectAccountRequest extends record({
 
 export class SetAccountVerificationLevelRequest extends record({
   userId: number('UserId'),
-  verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  verificationLevel: number('VerificationLevel'),
 }) {}
 
 export class AccountConfig extends record({

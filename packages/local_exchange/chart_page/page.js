@@ -134,7 +134,8 @@ const loader = {
   async getBars({ type, timestamp, callback }) {
     const requestedSeconds = seconds;
     const { bars } = await loadCandles(COUNT, timestamp ?? '');
-    if (requestedSeconds !== seconds) return; // The user has chosen a different interval since this request was sent, so its response is outdated.
+    // The user has chosen a different interval since this request was sent, so its response is outdated.
+    if (requestedSeconds !== seconds) return;
     callback(bars, { forward: bars.length > 0 });
     if (type === 'init') report('CHART_LOADED');
   },
@@ -188,7 +189,8 @@ function handleMessage({ data, source }) {
   MESSAGE_HANDLERS[type]?.(value);
 }
 addEventListener('message', handleMessage);
-document.addEventListener('message', handleMessage); // On Android, the app's messages arrive at the document instead of the window.
+// On Android, the app's messages arrive at the document instead of the window.
+document.addEventListener('message', handleMessage);
 addEventListener('resize', () => chart.resize());
 
 chooseInterval(query.get('interval'));

@@ -14,7 +14,8 @@ export async function changeUser(appStore: AppStore, change: UserUpdateUserInfoR
   try {
     await withLoader(appStore, () => saveUserChange(appStore, send, () => change));
   } catch (failure) {
-    if (isReplyLost(failure)) void refreshUser(appStore); // Reload the user record, because the record shows whether the change was saved.
+    // Reload the user record, because the record shows whether the change was saved.
+    if (isReplyLost(failure)) void refreshUser(appStore);
     throw failure;
   }
 }

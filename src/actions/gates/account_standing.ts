@@ -51,7 +51,8 @@ export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'ide
 
 export function getPendingStep(standing: AccountStanding): PendingStep | null {
   if (standing.hasFailedAssessment) return 'appeal';
-  if (standing.isUnderReview) return 'check'; // The user can't complete any other step while the exchange reviews their verification.
+  // The user can't complete any other step while the exchange reviews their verification.
+  if (standing.isUnderReview) return 'check';
   if (!standing.isAssessed && !standing.isAssessmentUnderReview) return 'assessment';
   if (standing.isReviewDue) return 'review';
   if (standing.hasPoliciesPending) return 'policies';

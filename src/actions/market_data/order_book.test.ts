@@ -69,7 +69,8 @@ test('keeps an order book up to date before and after a reconnection', async () 
 
   app.exchange.control.dropSockets();
   await waitFor(() => expect(book.isLive).toBe(false));
-  expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]); // the rows stay visible, but the app no longer calculates prices from them
+  // The rows stay visible, but the app no longer calculates prices from them.
+  expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]);
   await app.connect();
   await waitFor(() => expect(book.lvl2DataHold.length).toBeGreaterThan(10));
   await release();
@@ -87,7 +88,8 @@ test('keeps an order book correct if updates arrive twice, or before the order b
   await new Promise((done) => setTimeout(done, 100));
   const known = levelsOf(book.lvl2DataHold);
   await WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: BTC, Depth: 400 });
-  expect(known).toEqual(levelsOf(book.lvl2DataHold)); // the reply to `SubscribeLevel2` has replaced the rows with the engine's current order book
+  // The reply to `SubscribeLevel2` has replaced the rows with the engine's current order book.
+  expect(known).toEqual(levelsOf(book.lvl2DataHold));
   await release();
 });
 

@@ -73,5 +73,6 @@ export async function replaceOrder(
     });
   const reason = i18n.t('advanced_trading:orders.changed');
   alert(i18n.t('advanced_trading:orders.changed_title'), reason);
-  return { kind: 'refused', reason }; // this result closes the form, because a second attempt would fail in the same way
+  // This result closes the form, because a second attempt would fail in the same way.
+  return { kind: 'refused', reason };
 }

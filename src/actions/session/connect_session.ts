@@ -17,7 +17,8 @@ export const connectSession = (appStore: AppStore) =>
     const socket = WebSocketManager.wS;
     renewSession(appStore).catch((error) => {
       Logger.error('Error updateToken', error);
-      if (WebSocketManager.wS === socket) WebSocketManager.reset(); // Reconnect, because this connection has no session.
+      // Reconnect, because this connection has no session.
+      if (WebSocketManager.wS === socket) WebSocketManager.reset();
     });
   });
 

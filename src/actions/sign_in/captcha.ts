@@ -12,7 +12,8 @@ const RETRY_MS = 1000;
 /** Returns options that authorize a REST call with a new captcha token, because no user is signed in. */
 export async function createCaptchaOptions(authStore: AuthStore): Promise<Options> {
   if (authStore.isAuthorized) throw new Error('A user is already signed in');
-  RestApiService.setToken2(''); // Clear the access token of an earlier session. The REST client would send it instead of the captcha token.
+  // Clear the access token of an earlier session. The REST client would send it instead of the captcha token.
+  RestApiService.setToken2('');
   return { headers: { authorization: await getCaptchaToken(authStore) } };
 }
 

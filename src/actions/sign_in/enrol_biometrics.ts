@@ -67,7 +67,8 @@ export async function enrolBiometrics(appStore: AppStore) {
       appVersion: device.appVersion,
     })
     .catch((failure) => {
-      if (isSameSession()) alertFailure(failure); // All later errors come from the phone's biometric prompt, which shows them itself.
+      // All later errors come from the phone's biometric prompt, which shows them itself.
+      if (isSameSession()) alertFailure(failure);
       throw failure;
     });
   if (!reply) throw new Error('The response contains no device key');

@@ -77,7 +77,8 @@ afterEach(() => {
 
 test('polls a busy stake until the store shows that the exchange has processed it', async () => {
   const { appStore, backEnd, fetchQueue, refreshes, shown } = await start();
-  appStore.stakingStore.setSubscriptions([...appStore.stakingStore.subscriptions]); // changing the list doesn't start a second poll for the same stake
+  // Changing the list doesn't start a second poll for the same stake.
+  appStore.stakingStore.setSubscriptions([...appStore.stakingStore.subscriptions]);
   await pass(4);
   expect(fetchQueue.mock.calls).toEqual([
     [ACCOUNT, 1],

@@ -20,7 +20,8 @@ function measureKeys() {
     'keydown',
     ({ timeStamp }) =>
       requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel(); // The browser delivers this message after it has rendered the current animation frame.
+        // The browser delivers this message after it has rendered the current animation frame.
+        const { port1, port2 } = new MessageChannel();
         port1.onmessage = () => times.push(performance.now() - timeStamp);
         port2.postMessage(null);
       }),
@@ -44,7 +45,9 @@ async function main() {
   const threadTime = await createThreadTimer(tools);
   await page.evaluate(measureKeys);
   await page.getByLabel('Order Size (BTC)', { exact: true }).focus();
-  await page.mouse.move(-1, -1); // Moves the mouse pointer off the page. Otherwise, the browser would search for the element under the pointer in each animation frame, which phones don't do.
+  // Moves the mouse pointer off the page. Otherwise, the browser would search for the element under the pointer in each
+  // animation frame, which phones don't do.
+  await page.mouse.move(-1, -1);
   const frames = createBookFrames(1, ROUNDS * 8 * PER_SECOND);
   void page.evaluate(sendFrames, { frames, pause: 1000 / PER_SECOND }).catch(() => {});
   const threadTimes: number[] = [];

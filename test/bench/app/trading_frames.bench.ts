@@ -14,7 +14,8 @@ async function main() {
   await signIn(app, 'ethan');
   await openMarket(app, 'Bitcoin');
   await page.evaluate(storeSocket);
-  await page.getByRole('tab', { name: 'Recent' }).click(); // Opening this tab makes the app send a request. `storeSocket` intercepts the request to find the app's socket.
+  // Opening this tab makes the app send a request. `storeSocket` intercepts the request to find the app's socket.
+  await page.getByRole('tab', { name: 'Recent' }).click();
   await page.getByRole('tab', { name: 'Book' }).click();
   await page
     .getByRole('button', { name: /^Buy 128,3/ })

@@ -26,7 +26,8 @@ export function findChromium(): string | undefined {
     }
   }
   if (process.platform !== 'linux') return undefined;
-  const env = { ...process.env, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' }; // Makes `@sparticuz/chromium` also unpack the system libraries that Chromium needs.
+  // Makes `@sparticuz/chromium` also unpack the system libraries that Chromium needs.
+  const env = { ...process.env, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' };
   const found = execFileSync(process.execPath, ['--input-type=module', '--eval', UNPACK], { env });
   Object.assign(process.env, JSON.parse(found.toString()));
   return process.env.CHROMIUM;
@@ -35,7 +36,8 @@ export function findChromium(): string | undefined {
 export async function launchChromium(): Promise<Browser> {
   const executablePath = findChromium();
   return chromium.launch({
-    ...(executablePath ? { executablePath } : { channel: 'chrome' }), // On macOS and Windows, Playwright finds an installed Chrome by itself.
+    // On macOS and Windows, Playwright finds an installed Chrome by itself.
+    ...(executablePath ? { executablePath } : { channel: 'chrome' }),
     args: ['--disable-background-networking', '--disable-component-update', '--no-first-run'],
   });
 }

@@ -82,7 +82,8 @@ export function makeKeyboard(device: Device, screen: Screen, worklets: Reanimate
     focus,
     /** Height of the screen area that the keyboard covers, in points. */
     get height() {
-      if (isOpen && !field()) setOpen(false); // The page with the focused field has been closed, which also closes the keyboard.
+      // The page with the focused field has been closed, which also closes the keyboard.
+      if (isOpen && !field()) setOpen(false);
       return isOpen ? fullHeight : 0;
     },
     /** Closes the keyboard like Android's back button. The field stays focused. */

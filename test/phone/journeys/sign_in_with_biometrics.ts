@@ -16,7 +16,8 @@ export const signInWithBiometrics: Journey = async ({ exchange, environment, isI
   await waitForText('Paste from clipboard');
   await moveToBackground();
   await moveToForeground();
-  deepEqual(environment.prompts, []); // The app must not read the clipboard unless the user pastes something, because iPhones show a prompt each time.
+  // The app must not read the clipboard unless the user pastes something, because iPhones show a prompt each time.
+  deepEqual(environment.prompts, []);
   await press('Paste from clipboard');
   match(await answerDialog('Ok'), /no code/);
   await moveToBackground();

@@ -70,7 +70,8 @@ export function createFinger(phone: Phone, { getName }: ViewQueries, problems: S
     await scrollTo(view);
     let target = findTarget();
     for (let i = 0; !target.isReached && i < GIVE_UP; i++) {
-      if (i === PAGE_OPENED) await scrollTo(view, true); // Scrolls the view to the centre of its list, because a floating button can cover the last rows.
+      // Scrolls the view to the centre of its list, because a floating button can cover the last rows.
+      if (i === PAGE_OPENED) await scrollTo(view, true);
       await clock.advance(STEP_MS);
       target = findTarget();
     }

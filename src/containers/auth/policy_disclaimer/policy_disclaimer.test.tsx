@@ -55,7 +55,9 @@ test("shows the next policy only after the back end has saved the user's consent
   await layOut(300);
   await press();
   expect(action).toHaveBeenCalledTimes(1);
-  expect(pending()).toEqual(['API_POLICY']); // The accepted policies must disappear from the stored user record at once. Otherwise, the banner on the markets screen would ask for them again.
+  // The accepted policies must disappear from the stored user record at once. Otherwise, the banner on the markets
+  // screen would ask for them again.
+  expect(pending()).toEqual(['API_POLICY']);
   // After the user has accepted the last policy, the app reloads the list of pending policies from the back end.
   await waitFor(() => expect(pending()).toEqual(['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']));
 });

@@ -25,7 +25,8 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
   async (_, isMade, isReadingRefused, words) => {
     const { priceMovementAlertsApi } = RestApiService;
     const create = priceMovementAlertsApi.priceMovementAlertsCreate.bind(priceMovementAlertsApi);
-    const before = (await alerts()).length; // From the second test case on, the list contains the price alerts of the previous test cases.
+    // From the second test case on, the list contains the price alerts of the previous test cases.
+    const before = (await alerts()).length;
     jest
       .spyOn(priceMovementAlertsApi, 'priceMovementAlertsCreate')
       .mockImplementationOnce(async (request) => {

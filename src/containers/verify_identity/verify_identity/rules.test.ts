@@ -76,7 +76,8 @@ test("omits income and assets from the verification request if the user hasn't c
 test.each<[VerifyStep, Partial<Answers>]>([
   [VerifyStep.Name, { lastName: ' ' }],
   [VerifyStep.Date, { dob: '' }],
-  [VerifyStep.UserAddress, { address: ADDRESS }], // The user has typed this address without choosing one from the search results.
+  // The user has typed this address without choosing one from the search results.
+  [VerifyStep.UserAddress, { address: ADDRESS }],
   [VerifyStep.UserAddress, { address: { ...FULL.address, countryCode: '' } }],
   [VerifyStep.Phone, { phoneDigits: '' }],
   [VerifyStep.AdditionalInformation, { employmentType: 'SELF_EMPLOYED', employerName: ' ' }],

@@ -42,7 +42,8 @@ export function withEmploymentType(draft: OccupationDraft, employmentType: Emplo
 /** Creates the occupation record that the back end expects, either with an employer or with a source of income. */
 export function createOccupationRecord(draft: OccupationDraft): UserOccupation {
   const { employmentType, jobTitle } = draft;
-  const employerName = draft.employerName.trim() || draft.employerName; // Records without an employer contain a single space, which must be sent unchanged.
+  // Records without an employer contain a single space, which must be sent unchanged.
+  const employerName = draft.employerName.trim() || draft.employerName;
   if (!needsEmployerDetails(employmentType))
     return { employmentType, sourceOfIncome: draft.sourceOfIncome || undefined };
   return { employmentType, employerName, jobTitle, typeOfBusiness: draft.typeOfBusiness || undefined };
