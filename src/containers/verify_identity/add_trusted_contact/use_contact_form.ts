@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { makeCreateOnce } from '@/actions/requests/create_once';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { fetchTrustedContacts } from '@/services/trusted_contacts';
 import { getEmailValidationError } from '@/services/validators';
@@ -13,19 +13,12 @@ import { type ContactForm, createContactForm, createContactRequest } from './con
 
 const { trustedContactsApi } = RestApiService;
 
-/**
- * Creates a trusted contact. After a lost response, checks whether the back end has created the contact, and rejects
- * only if it hasn't. Otherwise, the user would try again and create the contact twice.
- */
-async function create(request: TrustedContactRequest) {
-  try {
-    await trustedContactsApi.createUserTrustedContact(request);
-  } catch (failure) {
-    const contacts = isReplyLost(failure) ? await fetchTrustedContacts() : [];
-    const isSame = (one: TrustedContact) =>
-      (['firstName', 'lastName', 'email'] as const).every((part) => one[part] === request[part]);
-    if (!contacts.some(isSame)) throw failure;
-  }
+/** Looks for the contact that a request with a lost response may have created. */
+async function findContact({ firstName, lastName, email }: TrustedContactRequest) {
+  const contacts = await fetchTrustedContacts();
+  return contacts.find(
+    (one) => one.firstName === firstName && one.lastName === lastName && one.email === email,
+  );
 }
 
 /**
@@ -35,6 +28,7 @@ async function create(request: TrustedContactRequest) {
 export function useContactForm(contact?: TrustedContact, next?: () => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
+  const [createOnce] = useState(makeCreateOnce);
   const [form, setForm] = useState(() => createContactForm(contact));
   /** True after the email field has lost the focus. The field's error is hidden until then. */
   const [isEmailChecked, setIsEmailChecked] = useState(false);
@@ -48,7 +42,12 @@ export function useContactForm(contact?: TrustedContact, next?: () => void) {
       return;
     }
     const send = () =>
-      contact ? trustedContactsApi.updateUserTrustedContact(contact._id, request) : create(request);
+      contact
+        ? trustedContactsApi.updateUserTrustedContact(contact._id, request)
+        : createOnce<unknown>({
+            send: () => trustedContactsApi.createUserTrustedContact(request),
+            find: () => findContact(request),
+          });
     if (!(await sendWithLoader(appStore, send))) return;
     alert('', i18n.t(contact ? 'verify_identity:trusted.updated' : 'verify_identity:trusted.created'));
     next?.();

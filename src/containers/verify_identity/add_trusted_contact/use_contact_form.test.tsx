@@ -1,0 +1,44 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { fetchTrustedContacts } from '@/services/trusted_contacts';
+import { openScreen } from '../../../../test/open_screen';
+import { useContactForm } from './use_contact_form';
+
+const app = openScreen({ as: 'olivia' });
+
+const ANN = {
+  firstName: 'Ann',
+  lastName: 'Li',
+  email: 'ann@example.com',
+  phoneNumber: '416 555 0134',
+  relationship: 'FRIEND',
+  address: {
+    country: 'Canada',
+    countryCode: 'CA',
+    province: 'ON',
+    city: 'Toronto',
+    postalCode: 'M5V 3L9',
+    street: 'Bremner Blvd',
+    building: '290',
+  },
+} as const;
+
+let form: ReturnType<typeof useContactForm>;
+function Form() {
+  form = useContactForm();
+  return null;
+}
+
+test('creates a trusted contact only once if the first response is lost and the list of contacts fails to load', async () => {
+  app.show(<Form />);
+  act(() => form.change(ANN));
+
+  app.exchange.control.garble('createUserTrustedContact');
+  app.exchange.control.refuse('getUserTrustedContacts');
+  await act(() => form.save());
+  await waitFor(() => expect(app.alert).toHaveBeenCalledTimes(1));
+  expect(app.navigation.goBack).not.toHaveBeenCalled();
+  app.exchange.control.restore();
+  await act(() => form.save());
+  expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(await fetchTrustedContacts()).toMatchObject([{ firstName: 'Ann' }]);
+});
