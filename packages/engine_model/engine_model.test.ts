@@ -7,7 +7,7 @@ import {
   UserInfo,
   WithdrawTicket,
 } from './back_office';
-import { fromWire, GetLevel2SnapshotRequest, OpenOrder, toWire } from './index';
+import { GetLevel2SnapshotRequest, OpenOrder, toWire, transformResponse } from './index';
 
 const created = '2026-03-04T05:06:07.000Z';
 
@@ -67,7 +67,7 @@ test.each([
     written: { OrderId: 5, NewKey: [1] },
   },
 ])('converts a payload to a record and back: $what', ({ type, payload, record, written = payload }) => {
-  const read = fromWire<object>(type, payload);
+  const read = transformResponse<object>(type, payload);
   expect(read).toBeInstanceOf(type);
   expect({ ...read }).toEqual(record);
   expect(toWire<object>(type, read)).toEqual(written);
@@ -84,12 +84,12 @@ test.each([
   [9, undefined],
   [undefined, undefined],
 ])('parses the order state %p as %p', (OrderState, expected) => {
-  expect(fromWire(OpenOrder, { OrderState }).orderState).toBe(expected);
+  expect(transformResponse(OpenOrder, { OrderState }).orderState).toBe(expected);
 });
 
 test('keeps all other fields of an open order whose type is unknown', () => {
   const payload = { OrderId: 8, OrderType: 'Stop', Side: 'Buy', Price: 0.5, Instrument: 3 };
-  const [, order] = fromWire(OpenOrder, [{ OrderId: 7 }, payload]);
+  const [, order] = transformResponse(OpenOrder, [{ OrderId: 7 }, payload]);
   expect(Object.entries(order ?? {}).sort()).toEqual([
     ['instrument', 3],
     ['orderId', 8],
@@ -120,15 +120,15 @@ describe('converts fields that contain JSON text to records and back', () => {
       },
     ],
   ])('parses JSON text in the fields of %p: %j', (type, payload, record) => {
-    expect(fromWire<object>(type, payload)).toEqual({ ...record, attachments: [] });
+    expect(transformResponse<object>(type, payload)).toEqual({ ...record, attachments: [] });
   });
 
   test('throws if the transaction details of a withdrawal are invalid JSON', () => {
-    expect(() => fromWire(WithdrawTicket, { WithdrawTransactionDetails: '{' })).toThrow();
+    expect(() => transformResponse(WithdrawTicket, { WithdrawTransactionDetails: '{' })).toThrow();
   });
 
   test('sends the information about a deposit as JSON text', () => {
-    const depositInfo = fromWire(DepositInfo, info);
+    const depositInfo = transformResponse(DepositInfo, info);
     expect(toWire(CreateDepositTicketRequest, { amount: 5, depositInfo })).toEqual({
       Amount: 5,
       DepositInfo: '{"TXId":"ab"}',

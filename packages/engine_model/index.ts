@@ -7,7 +7,7 @@ export * from './core/ap_endpoint';
 export * from './core/ap_event';
 export * from './core/base_records';
 export * from './core/fee_type';
-export { fromWire, toWire } from './core/record';
+export { toWire, transformResponse } from './core/record';
 export { TransformApEnum } from './core/transform_ap_enum';
 export * from './market_data';
 export * from './orders/enumerations';

@@ -102,7 +102,7 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
   AddTrustedContact: async () =>
     (await import('@/containers/verify_identity/add_trusted_contact/add_trusted_contact')).AddTrustedContact,
   TrustedContact: async () =>
-    (await import('@/containers/verify_identity/trusted_contact/trusted_contact')).TrustedContact,
+    (await import('@/containers/verify_identity/trusted_screen/trusted_screen')).TrustedScreen,
   AnnualReview: async () => (await import('@/containers/settings/annual_review/annual_review')).AnnualReview,
   VerifyIdentity: async () =>
     (await import('@/containers/verify_identity/verify_identity/verify_identity')).VerifyIdentity,

@@ -1,9 +1,9 @@
-import type { TrustedContact } from '@/api/records/trusted_contacts';
+import type { UserTrustedContact } from '@/api/records/trusted_contacts';
 import { recordParser, requiredText, textOrEmpty } from '@/utils/parse_record';
 import { parseReply } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
-const parseContact = recordParser<TrustedContact, '_id' | 'firstName' | 'lastName' | 'email'>({
+const parseContact = recordParser<UserTrustedContact, '_id' | 'firstName' | 'lastName' | 'email'>({
   _id: requiredText,
   firstName: textOrEmpty,
   lastName: textOrEmpty,
@@ -11,5 +11,5 @@ const parseContact = recordParser<TrustedContact, '_id' | 'firstName' | 'lastNam
 });
 
 /** Fetches the people whom the exchange may contact about the user. */
-export const fetchTrustedContacts = async (): Promise<TrustedContact[]> =>
+export const fetchTrustedContacts = async (): Promise<UserTrustedContact[]> =>
   parseReply(await RestApiService.trustedContactsApi.getUserTrustedContacts(), parseContact, '_id');

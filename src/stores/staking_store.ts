@@ -27,7 +27,7 @@ export class StakingStore {
   stakingConfigs: StakingConfig[] = [];
   stakingWalletsData = NOTHING_STAKED;
   /** True once the account's stakes have loaded. Until then, the lists are empty. */
-  hasLoaded = false;
+  isStakingDataAvailable = false;
   /**
    * Products whose latest staking request doesn't show in the lists yet. Meanwhile, the app sends no other staking
    * request for them.
@@ -63,7 +63,7 @@ export class StakingStore {
    * unstaked could count twice, or not at all, in the sum of stakes and balances.
    */
   get isConsistent() {
-    return this.hasLoaded && !this.isOutdated && !this.unsettledProducts.length;
+    return this.isStakingDataAvailable && !this.isOutdated && !this.unsettledProducts.length;
   }
 
   /**
@@ -71,8 +71,10 @@ export class StakingStore {
    * missing, because the totals would then be too low.
    */
   get totals(): StakingStatisticsRecord[] | undefined {
-    const { hasLoaded, statistics, subscriptions } = this;
-    return hasLoaded && StakingManager.areComplete(statistics, subscriptions) ? statistics : undefined;
+    const { isStakingDataAvailable, statistics, subscriptions } = this;
+    return isStakingDataAvailable && StakingManager.areComplete(statistics, subscriptions)
+      ? statistics
+      : undefined;
   }
 
   setStakingData(
@@ -89,7 +91,7 @@ export class StakingStore {
     this.statistics = statistics;
     this.stakingConfigs = configs;
     this.stakingWalletsData = StakingManager.getWalletsStakingData(configs, plans, subscriptions, statistics);
-    this.hasLoaded = true;
+    this.isStakingDataAvailable = true;
   }
 
   setSubscriptions(subscriptions: StakingSubscriptionRecord[]) {
@@ -132,7 +134,7 @@ export class StakingStore {
     StakingManager.getProductData(
       productId,
       this.subscriptions,
-      this.hasLoaded ? this.statistics : undefined,
+      this.isStakingDataAvailable ? this.statistics : undefined,
       this.plans,
     );
 
@@ -140,7 +142,7 @@ export class StakingStore {
     this.replies.ignorePending();
     this.unsettledProducts = [];
     this.setStakingData([], [], []);
-    this.hasLoaded = false;
+    this.isStakingDataAvailable = false;
     this.isOutdated = false;
   }
 }

@@ -1,4 +1,4 @@
-import { fromWire, OpenOrder } from 'engine_model';
+import { OpenOrder, transformResponse } from 'engine_model';
 import { parsePayload } from '@/services/engine_parsers';
 import { median } from './median';
 
@@ -19,4 +19,4 @@ function time(read: (orders: object[]) => unknown) {
 }
 
 console.log(`parsing 1,000 open orders: ${time((sent) => parsePayload('GetOpenOrders', sent))}`);
-console.log(`converting them for the chart: ${time((sent) => fromWire(OpenOrder, sent))}`);
+console.log(`converting them for the chart: ${time((sent) => transformResponse(OpenOrder, sent))}`);

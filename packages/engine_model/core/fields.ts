@@ -1,4 +1,4 @@
-import { type Field, fromWire, type Readable, type Transform, toWire } from './record';
+import { type Field, type Readable, type Transform, toWire, transformResponse } from './record';
 
 /** Declares a field of a record. Without a transform, the value is kept as received, and its type isn't checked. */
 export function field<T>(wire: string, transform?: Transform<T>): Field<T> {
@@ -13,14 +13,14 @@ export const list = field<unknown[]>;
 
 export function nested<T>(wire: string, type: Readable<T>): Field<T> {
   return field<T>(wire, {
-    read: (value) => fromWire(type, value as object),
+    read: (value) => transformResponse(type, value as object),
     write: (value) => toWire(type, value as T),
   });
 }
 
 export function nestedList<T>(wire: string, type: Readable<T>): Field<T[]> {
   return field<T[]>(wire, {
-    read: (value) => fromWire(type, value as unknown[]),
+    read: (value) => transformResponse(type, value as unknown[]),
     write: (value) => toWire(type, value as T[]),
   });
 }

@@ -1,5 +1,5 @@
 import { nested } from './fields';
-import { type Field, fromWire, type Readable, toWire } from './record';
+import { type Field, type Readable, toWire, transformResponse } from './record';
 
 // The functions in this file declare fields whose values are records in the form of JSON text.
 
@@ -58,5 +58,5 @@ export function parse<T>(type: Readable<T>, text: unknown): T {
   if (typeof payload !== 'object' || payload === null || Array.isArray(payload)) {
     throw new TypeError(`No record of ${type.name} in the text`);
   }
-  return fromWire(type, payload as object);
+  return transformResponse(type, payload as object);
 }

@@ -24,7 +24,7 @@ interface Described<T> {
   readonly wireKeys: ReadonlySet<string>;
 }
 
-/** Class of a record that the app can send and receive. `fromWire` calls its constructor without parameters. */
+/** Class of a record that the app can send and receive. `transformResponse` calls its constructor without parameters. */
 export interface Readable<T> extends Described<T> {
   new (): T;
 }
@@ -49,9 +49,9 @@ export function record<F extends Fields>(fields: F): RecordClass<F> {
  * Converts the engine's payload, or a list of payloads, to records. Renames the keys that the record declares, for
  * example "OMSId" to `omsId`. All other keys keep their names.
  */
-export function fromWire<T>(type: Readable<T>, payload: readonly unknown[]): T[];
-export function fromWire<T>(type: Readable<T>, payload: object): T;
-export function fromWire<T>(type: Readable<T>, payload: unknown): unknown {
+export function transformResponse<T>(type: Readable<T>, payload: readonly unknown[]): T[];
+export function transformResponse<T>(type: Readable<T>, payload: object): T;
+export function transformResponse<T>(type: Readable<T>, payload: unknown): unknown {
   return each(payload, (values) => {
     const result = new type() as Values;
     for (const key of Object.keys(values)) {

@@ -1,9 +1,9 @@
-import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
+import type { TrustedContactRequest, UserTrustedContact } from '@/api/records/trusted_contacts';
 import type { RestArea, RestCall } from '../types';
 import { getCaller } from './caller';
 import { Collection } from './collection';
 
-const contacts = new Collection<TrustedContact>('trusted contacts');
+const contacts = new Collection<UserTrustedContact>('trusted contacts');
 
 /** REST operations for trusted contacts: people whom the exchange may contact if it can't reach the customer. */
 export const trustedContacts: RestArea = {

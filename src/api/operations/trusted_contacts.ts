@@ -1,5 +1,5 @@
 import { apiClass, factory, functionalLayer, paramCreator } from '../layers';
-import type { TrustedContact, TrustedContactRequest } from '../records/trusted_contacts';
+import type { TrustedContactRequest, UserTrustedContact } from '../records/trusted_contacts';
 import { body, op, path } from './operation';
 
 export const trustedContactsOperations = {
@@ -9,7 +9,7 @@ export const trustedContactsOperations = {
     body('createTrustedContactRequest'),
   ),
   deleteUserTrustedContact: op<[id: string]>('DELETE', '/user/trusted-contacts/{id}', path('id')),
-  getUserTrustedContacts: op<[], TrustedContact[]>('GET', '/user/trusted-contacts'),
+  getUserTrustedContacts: op<[], UserTrustedContact[]>('GET', '/user/trusted-contacts'),
   updateUserTrustedContact: op<[id: string, updateTrustedContactRequest: TrustedContactRequest]>(
     'PATCH',
     '/user/trusted-contacts/{id}',

@@ -10,4 +10,4 @@ export type TrustedContactRequest = {
   address: SentAddress;
 };
 
-export type TrustedContact = TrustedContactRequest & { _id: string };
+export type UserTrustedContact = TrustedContactRequest & { _id: string };

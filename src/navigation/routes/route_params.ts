@@ -2,7 +2,7 @@ import type { PriceMovementConditionType } from '@/api/enums/price_alerts';
 import type { PolicyType } from '@/api/enums/user';
 import type { AlertNotification } from '@/api/records/price_alerts';
 import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
-import type { TrustedContact } from '@/api/records/trusted_contacts';
+import type { UserTrustedContact } from '@/api/records/trusted_contacts';
 import type { SCREENS_CONFIG } from '@/config/screens_config';
 import type { ProductConfig } from '@/config/web_config';
 import type { StakingRoutes } from './staking_routes';
@@ -84,7 +84,7 @@ export type PersonalInformationParams = { yearlyCheck?: boolean; turnOnPopup?: b
 /**
  * Contact to edit. If `contact` is missing, the page adds a new contact. `next` runs when the contact has been saved.
  */
-export type AddTrustedContactParams = { contact?: TrustedContact; next?: () => void };
+export type AddTrustedContactParams = { contact?: UserTrustedContact; next?: () => void };
 
 /** Parameters of each route. Routes that are missing here have no parameters. */
 type Known = StakingRoutes & {

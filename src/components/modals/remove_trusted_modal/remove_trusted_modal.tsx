@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { TrustedContact } from '@/api/records/trusted_contacts';
+import type { UserTrustedContact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
 import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
@@ -10,7 +10,7 @@ import { scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 
 type Props = {
-  contact?: TrustedContact;
+  contact?: UserTrustedContact;
   /** Closes the sheet without deleting the contact. */
   close: () => void;
   /** Deletes the contact. */

@@ -1,4 +1,4 @@
-import { fromWire, OpenOrder } from 'engine_model';
+import { OpenOrder, transformResponse } from 'engine_model';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/components/icons/icons';
@@ -42,7 +42,7 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
           iconName: 'edit',
           iconType: 'feather',
           disabled: !instrument || order.Quantity === undefined || !EDITABLE.includes(order.OrderType),
-          onPress: () => editOrder(fromWire(OpenOrder, order)),
+          onPress: () => editOrder(transformResponse(OpenOrder, order)),
         },
         {
           title: 'advanced_trading:orders.cancel_order',

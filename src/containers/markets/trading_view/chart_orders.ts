@@ -1,4 +1,4 @@
-import { fromWire, OpenOrder } from 'engine_model';
+import { OpenOrder, transformResponse } from 'engine_model';
 import type { EngineOrder, OrderTypeStr } from '@/services/trading/engine_order';
 import type { OrderMove } from './chart_page';
 
@@ -14,7 +14,7 @@ const isDrawn = ({ OrderType }: EngineOrder) => DRAWN.includes(OrderType);
 export const getChartOrders = (openOrders: readonly EngineOrder[], instrumentId: number): OpenOrder[] =>
   openOrders
     .filter((order) => order.Instrument === instrumentId && isDrawn(order))
-    .map((order) => fromWire(OpenOrder, order));
+    .map((order) => transformResponse(OpenOrder, order));
 
 /**
  * Returns the order that the user dragged on the chart, with its new price. Undefined if the order is no longer open or
@@ -25,5 +25,5 @@ export function getMovedOrder(openOrders: readonly EngineOrder[], move: OrderMov
   if (!order || !isDrawn(order)) return undefined;
   const price = order.OrderType === 'Limit' ? move.limitPrice : move.stopPrice;
   if (typeof price !== 'number' || !(price > 0)) return undefined;
-  return Object.assign(fromWire(OpenOrder, order), { price });
+  return Object.assign(transformResponse(OpenOrder, order), { price });
 }

@@ -47,7 +47,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
   }, [turnOnPopup]);
 
   const contents = {
-    [PersonalInformationTab.Personal]: (
+    [PersonalInformationTab.personal]: (
       <PersonalTab
         userData={user}
         phoneNumber={draft.phoneNumber}
@@ -56,17 +56,17 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
         is2FAEnabled={is2FARequired}
       />
     ),
-    [PersonalInformationTab.Contact]: (
+    [PersonalInformationTab.contact]: (
       <ContactTab address={draft.address} setAddress={(address) => change('address', { address })} />
     ),
-    [PersonalInformationTab.Additional]: (
+    [PersonalInformationTab.additional]: (
       <AdditionalTab
         userData={user}
         occupation={draft.occupation}
         setOccupation={(occupation) => change('occupation', { occupation })}
       />
     ),
-    [PersonalInformationTab.Financial]: (
+    [PersonalInformationTab.financial]: (
       <FinancialInformation
         isDark
         annualIncome={finances.netAnnualIncomeValue ?? ''}
@@ -82,7 +82,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
   };
   const tabs = (
     <BaseTopTabs
-      tabs={isReview ? TAB_TITLES : TAB_TITLES.slice(0, PersonalInformationTab.Financial)}
+      tabs={isReview ? TAB_TITLES : TAB_TITLES.slice(0, PersonalInformationTab.financial)}
       activeTabIndex={tab}
       setActiveTab={profile.setTab}
       disabled={isReview}
@@ -91,7 +91,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
       tabTitleStyle={isReview && styles.narrowTitle}
     />
   );
-  const isLast = tab === PersonalInformationTab.Financial;
+  const isLast = tab === PersonalInformationTab.financial;
   return (
     <KeyboardWrapper verticalOffset={0}>
       <BaseWrapper

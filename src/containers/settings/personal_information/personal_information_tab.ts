@@ -2,10 +2,10 @@ import type { TextKey } from '@/translations';
 
 /** Tabs of the personal information page, by index. */
 export enum PersonalInformationTab {
-  Personal = 0,
-  Contact = 1,
-  Additional = 2,
-  Financial = 3,
+  personal = 0,
+  contact = 1,
+  additional = 2,
+  financial = 3,
 }
 
 export const TAB_TITLES: readonly TextKey[] = [

@@ -25,12 +25,12 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
   const user = { occupation } as UserProfile;
   const draft = createProfileDraft(user);
   const chosen = choices.reduce(withEmploymentType, draft.occupation);
-  const problem = findFirstProblem([PersonalInformationTab.Additional], { ...draft, occupation: chosen });
+  const problem = findFirstProblem([PersonalInformationTab.additional], { ...draft, occupation: chosen });
   expect(i18n.t(problem?.text ?? '')).toBe(shown);
 });
 
 const getPhoneProblem = (draft: ProfileDraft) =>
-  i18n.t(findFirstProblem([PersonalInformationTab.Personal], draft)?.text ?? '');
+  i18n.t(findFirstProblem([PersonalInformationTab.personal], draft)?.text ?? '');
 
 test('accepts an unchanged phone number from outside North America', () => {
   const draft = createProfileDraft({ phoneNumber: '+44 20 7946 0958' } as UserProfile);

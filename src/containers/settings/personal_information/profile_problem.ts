@@ -29,16 +29,16 @@ export const getTabsToCheck = (
   user: UserProfile,
   isReview: boolean,
 ): PersonalInformationTab[] => [
-  ...(isReview || isChanged('phone', draft, user) ? [PersonalInformationTab.Personal] : []),
-  ...(isReview || isChanged('address', draft, user) ? [PersonalInformationTab.Contact] : []),
-  ...(isReview || isChanged('occupation', draft, user) ? [PersonalInformationTab.Additional] : []),
-  ...(isReview ? [PersonalInformationTab.Financial] : []),
+  ...(isReview || isChanged('phone', draft, user) ? [PersonalInformationTab.personal] : []),
+  ...(isReview || isChanged('address', draft, user) ? [PersonalInformationTab.contact] : []),
+  ...(isReview || isChanged('occupation', draft, user) ? [PersonalInformationTab.additional] : []),
+  ...(isReview ? [PersonalInformationTab.financial] : []),
 ];
 
 const PROBLEMS: Record<PersonalInformationTab, (draft: ProfileDraft) => AnyText> = {
-  [PersonalInformationTab.Personal]: getPhoneError,
+  [PersonalInformationTab.personal]: getPhoneError,
 
-  [PersonalInformationTab.Contact]: ({ address }) =>
+  [PersonalInformationTab.contact]: ({ address }) =>
     findFirstMissing([
       [address.building, 'personal_information:required.building'],
       [address.street, 'personal_information:required.street'],
@@ -49,7 +49,7 @@ const PROBLEMS: Record<PersonalInformationTab, (draft: ProfileDraft) => AnyText>
       [address.postalCode, 'personal_information:required.postal_code'],
     ]),
 
-  [PersonalInformationTab.Additional]: ({ occupation }) =>
+  [PersonalInformationTab.additional]: ({ occupation }) =>
     needsEmployerDetails(occupation.employmentType)
       ? findFirstMissing([
           [occupation.typeOfBusiness, 'personal_information:required.business'],
@@ -58,7 +58,7 @@ const PROBLEMS: Record<PersonalInformationTab, (draft: ProfileDraft) => AnyText>
         ])
       : findFirstMissing([[occupation.sourceOfIncome, 'personal_information:required.source_of_income']]),
 
-  [PersonalInformationTab.Financial]: ({ finances }) =>
+  [PersonalInformationTab.financial]: ({ finances }) =>
     finances.netAnnualIncomeValue && finances.netAssetsValue && finances.netFinancialAssetsValue
       ? ''
       : 'personal_information:required.finances',

@@ -12,10 +12,10 @@ const app = openScreen({ as: 'oscar' });
 
 /** Requests that save the profile, in this order, each with its tab. */
 const TABS = {
-  userUpdateOccupation: PersonalInformationTab.Additional,
-  userUpdateAddress: PersonalInformationTab.Contact,
-  userPhoneChange: PersonalInformationTab.Personal,
-  userAnnualInfoCheck: PersonalInformationTab.Financial,
+  userUpdateOccupation: PersonalInformationTab.additional,
+  userUpdateAddress: PersonalInformationTab.contact,
+  userPhoneChange: PersonalInformationTab.personal,
+  userAnnualInfoCheck: PersonalInformationTab.financial,
 };
 type Request = keyof typeof TABS;
 
@@ -61,7 +61,7 @@ function change(part: ProfilePart) {
  * was sent to the phone and the two-factor code.
  */
 async function send(isReview = false) {
-  while (isReview && profile.tab !== PersonalInformationTab.Financial)
+  while (isReview && profile.tab !== PersonalInformationTab.financial)
     await act(async () => profile.update());
   await act(async () => profile.update());
   if (!profile.picker.isVisible) return;
@@ -132,7 +132,7 @@ test('if the user cancels the verification of a new phone number in the yearly r
   expect(profile.picker.isVisible).toBe(true);
   act(() => profile.picker.hide());
   expect(profile).toMatchObject({
-    tab: PersonalInformationTab.Personal,
+    tab: PersonalInformationTab.personal,
     draft: { phoneNumber },
     isChanged: true,
   });
@@ -167,12 +167,12 @@ test('if values are missing on several edited tabs, opens the first of these tab
   act(() => profile.change('address', { address: { ...profile.draft.address, city: '' } }));
   await send();
   expect(getLastAlert()).toBe('City is required');
-  expect(profile.tab).toBe(PersonalInformationTab.Contact);
+  expect(profile.tab).toBe(PersonalInformationTab.contact);
 
   act(() => profile.change('address', { address: { ...profile.draft.address, city: 'Québec' } }));
   await send();
   expect(getLastAlert()).toBe('Job title name is required');
-  expect(profile.tab).toBe(PersonalInformationTab.Additional);
+  expect(profile.tab).toBe(PersonalInformationTab.additional);
 
   act(() => profile.change('phone', { phoneNumber: '+1416' }));
   await send();

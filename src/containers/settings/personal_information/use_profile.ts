@@ -21,10 +21,10 @@ import { findFirstProblem, getTabsToCheck } from './profile_problem';
 import { createProfileRequests } from './profile_requests';
 
 const TABS: Record<ProfileRequest['part'], PersonalInformationTab> = {
-  phone: PersonalInformationTab.Personal,
-  address: PersonalInformationTab.Contact,
-  occupation: PersonalInformationTab.Additional,
-  review: PersonalInformationTab.Financial,
+  phone: PersonalInformationTab.personal,
+  address: PersonalInformationTab.contact,
+  occupation: PersonalInformationTab.additional,
+  review: PersonalInformationTab.financial,
 };
 
 /**
@@ -35,7 +35,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   const appStore = useStores();
   const { goBack, isFocused } = useAppNavigation();
   const [draft, setDraft] = useState(() => createProfileDraft(user));
-  const [tab, setTab] = useState(PersonalInformationTab.Personal);
+  const [tab, setTab] = useState(PersonalInformationTab.personal);
   const [isUpdated, setIsUpdated] = useState(false);
   /**
    * Requests that are sent once the user has entered the phone code and the two-factor code. The first one changes the
@@ -85,7 +85,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   };
 
   const update = () => {
-    const isOnTheWay = isReview && tab !== PersonalInformationTab.Financial;
+    const isOnTheWay = isReview && tab !== PersonalInformationTab.financial;
     const problem = findFirstProblem(isOnTheWay ? [tab] : getTabsToCheck(draft, user, isReview), draft);
     if (problem) {
       setTab(problem.tab);

@@ -16,7 +16,9 @@ export const StakingChart = observer(() => {
   const fetchChart = useCallback(
     async (accountId: number) =>
       // Fetches nothing until the stakes have loaded, because the chart would show only zeros.
-      stakingStore.hasLoaded ? fetchSeries(accountId, stakingStore.stakingWalletsData.list) : undefined,
+      stakingStore.isStakingDataAvailable
+        ? fetchSeries(accountId, stakingStore.stakingWalletsData.list)
+        : undefined,
     [stakingStore],
   );
   const { data, ...loadState } = useAccountData(fetchChart);

@@ -51,7 +51,11 @@ export const StakingWallets = observer(() => {
         />
       )}
       ListEmptyComponent={
-        stakingStore.hasLoaded ? <NothingFound height={CARD_HEIGHT} /> : <Spinner style={styles.spinner} />
+        stakingStore.isStakingDataAvailable ? (
+          <NothingFound height={CARD_HEIGHT} />
+        ) : (
+          <Spinner style={styles.spinner} />
+        )
       }
     >
       <SearchBar search={search} setSearch={setSearch}>

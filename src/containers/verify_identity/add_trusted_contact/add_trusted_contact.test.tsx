@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { TrustedContact } from '@/api/records/trusted_contacts';
+import type { UserTrustedContact } from '@/api/records/trusted_contacts';
 import { openScreen } from '../../../../test/open_screen';
 import { AddTrustedContact } from './add_trusted_contact';
 
@@ -11,7 +11,7 @@ const ANN = {
   email: 'ann@example',
   phoneNumber: '416 555 0134',
   relationship: 'FRIEND',
-} as TrustedContact;
+} as UserTrustedContact;
 
 test("hides the error of a trusted contact's email address as soon as the user corrects the address", () => {
   app.show(<AddTrustedContact />, { contact: ANN });

@@ -1,5 +1,5 @@
 import type { TrustedContactRelationship } from '@/api/enums/user';
-import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
+import type { TrustedContactRequest, UserTrustedContact } from '@/api/records/trusted_contacts';
 import {
   type AddressDraft,
   createSentAddress,
@@ -21,7 +21,7 @@ export type ContactForm = {
 
 const PERSON = ['firstName', 'lastName', 'email', 'phoneNumber', 'relationship'] as const;
 
-export const createContactForm = (contact?: TrustedContact): ContactForm => ({
+export const createContactForm = (contact?: UserTrustedContact): ContactForm => ({
   firstName: contact?.firstName ?? '',
   lastName: contact?.lastName ?? '',
   email: contact?.email ?? '',

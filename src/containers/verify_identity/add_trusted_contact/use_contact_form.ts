@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { makeCreateOnce } from '@/actions/requests/create_once';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
-import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
+import type { TrustedContactRequest, UserTrustedContact } from '@/api/records/trusted_contacts';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { RestApiService } from '@/services/rest_api_service';
@@ -25,7 +25,7 @@ async function findContact({ firstName, lastName, email }: TrustedContactRequest
  * State and actions of the form for a trusted contact. Saving updates `contact`, or creates a new contact if `contact`
  * is undefined. In both cases, `next` is called after the contact has been saved.
  */
-export function useContactForm(contact?: TrustedContact, next?: () => void) {
+export function useContactForm(contact?: UserTrustedContact, next?: () => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const [createOnce] = useState(makeCreateOnce);

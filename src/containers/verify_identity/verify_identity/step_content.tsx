@@ -12,7 +12,7 @@ import { NameStep } from '../steps/name_step';
 import { PhoneStep } from '../steps/phone_step';
 import { QuestionnaireStep } from '../steps/questionnaire_step';
 import { ReviewInformation } from '../steps/review_information';
-import { TrustedExplanation } from '../trusted_contact/trusted_explanation';
+import { TrustedExplanation } from '../trusted_screen/trusted_explanation';
 import { createVerifyRequest } from './answers';
 import type { Wizard } from './use_wizard';
 import { VerifyStep } from './verify_step';

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { TrustedContact } from '@/api/records/trusted_contacts';
+import type { UserTrustedContact } from '@/api/records/trusted_contacts';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
@@ -7,9 +7,9 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { transformRelationship } from '@/shared/people/personal_data/pick_lists/ranges';
 import type { TextKey } from '@/translations';
 
-type Props = { contact: TrustedContact; onPress: () => void };
+type Props = { contact: UserTrustedContact; onPress: () => void };
 
-export const fullName = ({ firstName, lastName }: TrustedContact) => `${firstName} ${lastName}`;
+export const fullName = ({ firstName, lastName }: UserTrustedContact) => `${firstName} ${lastName}`;
 
 export const ContactCard = ({ contact, onPress }: Props) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={styles.card}>

@@ -3,7 +3,7 @@ import type { TrustedContactRequest } from '@/api/records/trusted_contacts';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
-import { TrustedContact } from './trusted_contact';
+import { TrustedScreen } from './trusted_screen';
 
 const app = openScreen({ as: 'olivia' });
 
@@ -18,7 +18,7 @@ test('removes a deleted trusted contact from the list even if the response to th
     throw new Error('The response was lost');
   });
 
-  app.show(<TrustedContact />);
+  app.show(<TrustedScreen />);
   fireEvent.press(await screen.findByText('Ann Li'));
   act(() => appStore.utilsStore.chooserData?.data.at(-1)?.onPress?.());
   fireEvent.press(screen.getByText('Yes, delete'));

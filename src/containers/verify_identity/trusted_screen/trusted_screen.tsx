@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendAndVerify } from '@/actions/requests/send_and_verify';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
-import type { TrustedContact as Contact } from '@/api/records/trusted_contacts';
+import type { UserTrustedContact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
 import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { RemoveTrustedModal } from '@/components/modals/remove_trusted_modal/remove_trusted_modal';
@@ -31,17 +31,17 @@ const { trustedContactsApi } = RestApiService;
 const REMOVAL_DELAY = 500;
 
 /** Lists the user's trusted contacts, whom the exchange may contact about the user. */
-export const TrustedContact = observer(function TrustedContact() {
+export const TrustedScreen = observer(function TrustedScreen() {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const later = useLater();
   const { data: contacts = [], setData, ...loadState } = useAccountData(fetchTrustedContacts);
-  const [leaving, setLeaving] = useState<Contact>();
+  const [leaving, setLeaving] = useState<UserTrustedContact>();
 
-  const open = (contact?: Contact) =>
+  const open = (contact?: UserTrustedContact) =>
     navigation.navigate('AddTrustedContact', { contact, next: () => void loadState.reload() });
 
-  const showActions = (contact: Contact) =>
+  const showActions = (contact: UserTrustedContact) =>
     appStore.utilsStore.setChooserData({
       hideCloseButton: true,
       data: [
