@@ -159,6 +159,18 @@ test.each<['on' | 'off', fault: string, userName: string, steps: string[], Case?
   },
 );
 
+test('turns two-factor codes on even if the engine returns the secret key only once', async () => {
+  await enrol('leo');
+  const request = WebSocketManager.request.bind(WebSocketManager);
+  jest.spyOn(WebSocketManager, 'request').mockImplementationOnce(async (...args) => {
+    await request(...args);
+    return {} as never;
+  });
+  const storeKey = jest.fn();
+  await act(() => enableTwoFactor(appStore, app.exchange.control.code('leo'), storeKey));
+  expect([sentRequests, storeKey.mock.calls, shownAlerts()]).toEqual([[...ON, 'Logout'], [], []]);
+});
+
 /**
  * Signs a user in and enables biometric sign-in, on a phone that already stores the biometric key of a different user.
  */

@@ -3,6 +3,7 @@ import { alert } from '@/platform/alert';
 import { biometricRecord } from '@/services/auth/biometric_record';
 import type { EngineFailure } from '@/services/engine_request';
 import { Logger } from '@/services/logger';
+import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
@@ -23,13 +24,21 @@ const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 /** Requests the secret key with which an authenticator app generates codes. Rejects if the engine sends none. */
 export async function fetchTwoFactorKey(appStore: AppStore): Promise<string> {
   const { ManualCode } = await requestNow(appStore, 'EnableGoogle2FA', {});
-  if (!ManualCode) throw new Error('The engine returned no key for two-factor codes');
+  if (!ManualCode) throw createParseError('The engine returned no key for two-factor codes');
   return ManualCode;
 }
 
-/** Turns on two-factor codes with the first code from the authenticator app, then signs out. Never rejects. */
-export const enableTwoFactor = (appStore: AppStore, code: string, storeKey: (key: string) => void) =>
-  change(appStore, { code, isOn: true, prepare: () => fetchTwoFactorKey(appStore).then(storeKey) });
+/**
+ * Turns on two-factor codes with the first code from the authenticator app, then signs out. Calls `storeKey` if the
+ * engine returns the secret key again. Never rejects.
+ */
+export async function enableTwoFactor(appStore: AppStore, code: string, storeKey: (key: string) => void) {
+  const prepare = async () => {
+    const { ManualCode } = await requestNow(appStore, 'EnableGoogle2FA', {});
+    if (ManualCode) storeKey(ManualCode);
+  };
+  await change(appStore, { code, isOn: true, prepare });
+}
 
 /** Asks for a code, turns two-factor codes off with it, and signs out. Never rejects. */
 export async function disableTwoFactor(appStore: AppStore) {
