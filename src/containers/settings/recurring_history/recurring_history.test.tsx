@@ -17,10 +17,10 @@ async function choose(state: string, title: string) {
   await act(async () => data.find((one) => one.title === title)?.onPress?.());
 }
 
-test("a user without permission to buy can stop a recurring purchase, but can't restart it", async () => {
+test('a user who may not edit recurring purchases can pause them, and resume them if they may trade', async () => {
   const { userStore } = appStore;
   const setLevel = (level: AccountVerificationLevel) => act(() => userStore.setVerificationLevel(level));
-  setLevel(AccountVerificationLevel.LiquidationOnly);
+  setLevel(AccountVerificationLevel.NotVerified);
   app.show(<RecurringHistory />);
   await screen.findAllByText('Running');
   const before = running();
@@ -31,7 +31,7 @@ test("a user without permission to buy can stop a recurring purchase, but can't 
   expect(app.alert).toHaveBeenCalledTimes(1);
   expect(running()).toBe(before - 1);
 
-  setLevel(AccountVerificationLevel.Verified);
+  setLevel(AccountVerificationLevel.LiquidationOnly);
   await choose('Paused', 'recurring_history:activate');
   await waitFor(() => expect(running()).toBe(before));
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { canPurchase } from '@/actions/gates/can_purchase';
+import { canTrade } from '@/actions/gates/trading_problem';
 import { sendAndVerify } from '@/actions/requests/send_and_verify';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { KnownSubscription } from '@/api/records/recurring_purchases';
@@ -40,7 +40,7 @@ export function useSubscriptions() {
         (list) => list.some(({ _id, active }) => _id === id && active === false),
       ),
     activate: (id: string) =>
-      canPurchase(appStore, true) &&
+      canTrade(appStore) &&
       change(
         () => recurringPurchasesApi.recurringPurchasesActivateSubscription(id),
         (list) => list.some(({ _id, active }) => _id === id && active),
