@@ -1,6 +1,16 @@
 type Sdk = typeof import('./crash_sdk');
+type Integration = ReturnType<typeof import('@sentry/react-native').dedupeIntegration>;
 
 let sdk: Sdk | undefined;
+
+/**
+ * Limits the SDK's filter for duplicates to uncaught errors. Messages come from the logger, which has already decided
+ * which of them to send again.
+ */
+const skipMessages = ({ processEvent, ...filter }: Integration): Integration => ({
+  ...filter,
+  processEvent: (event, ...more) => (event.message ? event : (processEvent?.(event, ...more) ?? null)),
+});
 
 /**
  * Reports errors to the crash-reporting service. Does nothing until `start` is called with the service's address (DSN).
@@ -18,6 +28,7 @@ export const crashReports = {
         // response with its headers and tokens.
         maxBreadcrumbs: 0,
         beforeSend: (event) => ({ ...event, extra: undefined }),
+        integrations: (defaults) => defaults.map((one) => (one.name === 'Dedupe' ? skipMessages(one) : one)),
       });
       sdk = loaded;
     } catch {

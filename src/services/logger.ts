@@ -1,3 +1,4 @@
+import { LOGGER_CONFIG } from '@/config/keys';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { crashReports } from '@/platform/crash_reports';
 import { redact } from './redact';
@@ -33,8 +34,11 @@ const MAX_REMEMBERED_REPORTS = 100;
  */
 const reported = new Set<string>();
 
+/** Start of the reports that count what users do. These are sent every time. */
+const COUNTED = `["${LOGGER_CONFIG.WITHDRAW_FIAT_ACTION}`;
+
 function report(text: string) {
-  if (reported.has(text)) return;
+  if (reported.has(text) && !text.startsWith(COUNTED)) return;
   if (reported.size === MAX_REMEMBERED_REPORTS) reported.clear();
   reported.add(text);
   crashReports.report(text);
@@ -53,7 +57,7 @@ export const Logger = {
     }
   },
 
-  /** Sends a crash report, unless the same report was sent before. */
+  /** Sends a crash report. If a failure repeats, only its first report is sent. */
   error(...args: unknown[]) {
     Logger.socketLog(...args);
     ignoreErrors(() => report(JSON.stringify(redact(args))));
