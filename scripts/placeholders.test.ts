@@ -1,12 +1,17 @@
 import { findPlaceholders } from './placeholders';
 
 const filled = {
-  settings: { APP_ENV: 'prod', API_URL: 'https://api.qova.test/', SENTRY_DSN: '' },
-  omittedSettings: 'SARDINE_CLIENT_ID, SENTRY_DSN',
+  settings: {
+    APP_ENV: 'prod',
+    API_URL: 'https://api.qova.test/',
+    PLACES_API_KEY: '',
+    SENTRY_DSN: '',
+    SARDINE_CLIENT_ID: '',
+  },
+  omittedSettings: 'PLACES_API_KEY, SENTRY_DSN',
   records: { URLS: { help: { banking: 'https://help.qova.test/banking' }, open: () => 'example' } },
   files: {
     'firebase/google-services.json': '{"mobilesdk_app_id": "1:123456789012:android:0a1b2c3d4e5f"}',
-    'src/privacy_policy.ts': 'export const privacyPolicy = "We protect your data.";',
   },
 };
 
@@ -20,7 +25,6 @@ test('lists the data that is still missing in a build for customers', () => {
       },
       files: {
         'firebase/google-services.json': '{"mobilesdk_app_id": "1:0:android:0"}',
-        'src/privacy_policy.ts': '/** A draft of the privacy policy. */',
       },
     }),
   ).toEqual([
@@ -30,6 +34,5 @@ test('lists the data that is still missing in a build for customers', () => {
     'URLS.help.banking is an example: https://help.example/banking',
     'URLS.store is an example: https://a.store/id0000000000',
     'firebase/google-services.json is not a file from Firebase',
-    'src/privacy_policy.ts is a draft',
   ]);
 });

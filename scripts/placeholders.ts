@@ -1,6 +1,6 @@
 /**
  * Lists the data that is still missing in a build for customers, and fails if there is any. This is data that only the
- * company that runs the exchange can provide, such as its addresses and privacy policy. `metro.config.js` runs this
+ * company that runs the exchange can provide, such as its addresses and bank details. `metro.config.js` runs this
  * script before each build for customers.
  */
 import { readFileSync } from 'node:fs';
@@ -11,6 +11,9 @@ import * as PAYEE from '../src/containers/wallets/deposit_confirmation/payee';
 import { settings } from '../src/platform/settings';
 import { OPERATOR } from '../src/translations/operator';
 
+/** Settings without an effect. The app doesn't contain the SDK that needs this key. */
+const UNUSED_SETTINGS = ['SARDINE_CLIENT_ID'];
+
 /** Data that the company that runs the exchange must provide before the app is built for customers. */
 type BuildData = {
   settings: Record<string, string>;
@@ -20,10 +23,7 @@ type BuildData = {
    * Objects whose example texts must be replaced before the release. Each key names the source file and the variable.
    */
   records: Record<string, object>;
-  /**
-   * Current contents of the files that must be replaced before the release, such as the draft of the privacy policy.
-   * Each key is the path of a file.
-   */
+  /** Contents of the files from Firebase. Each key is the path of a file. */
   files: Record<string, string>;
 };
 
@@ -37,33 +37,27 @@ function collectTexts(value: unknown, name: string): [name: string, text: string
 /** Returns true if a file contains an app id from Firebase, for example 1:123456789012:ios:0a1b2c3d4e5f. */
 const hasFirebaseAppId = (content: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(content);
 
-/** Returns a description of each setting, text and file that is missing, or that is still an example or a draft. */
+/** Returns a description of each setting, text and file that is missing or still an example. */
 export function findPlaceholders({ settings, omittedSettings = '', records, files }: BuildData): string[] {
   const { APP_ENV } = settings;
   const isUnknown = APP_ENV && APP_ENV !== 'prod';
-  const isOmitted = (name: string) => omittedSettings.split(/[\s,]+/).includes(name);
+  const omitted = [...UNUSED_SETTINGS, ...omittedSettings.split(/[\s,]+/)];
   const recordTexts = Object.entries(records).flatMap(([name, record]) => collectTexts(record, name));
   return [
     ...(isUnknown ? [`APP_ENV is "${APP_ENV}", neither "prod" nor "stage"`] : []),
     ...Object.entries(settings)
-      .filter(([name, value]) => !value && !isOmitted(name))
+      .filter(([name, value]) => !value && !omitted.includes(name))
       .map(([name]) => `${name} is not set`),
     ...[...Object.entries(settings), ...recordTexts]
       .filter(([, text]) => /example|id0{5}/i.test(text))
       .map(([name, text]) => `${name} is an example: ${text}`),
-    ...Object.entries(files).flatMap(([file, content]) => {
-      if (file.startsWith('firebase/'))
-        return hasFirebaseAppId(content) ? [] : [`${file} is not a file from Firebase`];
-      return content.startsWith('/** A draft') ? [`${file} is a draft`] : [];
-    }),
+    ...Object.entries(files)
+      .filter(([, content]) => !hasFirebaseAppId(content))
+      .map(([file]) => `${file} is not a file from Firebase`),
   ];
 }
 
-const FILES = [
-  'firebase/google-services.json',
-  'firebase/GoogleService-Info.plist',
-  'src/components/modals/privacy_modal/privacy_policy.ts',
-];
+const FILES = ['firebase/google-services.json', 'firebase/GoogleService-Info.plist'];
 
 function checkBuild() {
   const { LINK_HOST = '', DO_WITHOUT } = process.env;

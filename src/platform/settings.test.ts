@@ -33,7 +33,7 @@ test('refuses to build the production app if settings are missing, and lists the
   const env = {
     APP_ENV: 'prod',
     API_URL: 'https://api.one.example/',
-    DO_WITHOUT: 'SARDINE_CLIENT_ID, SENTRY_DSN',
+    DO_WITHOUT: 'SENTRY_DSN',
   };
   let refusal = '';
   try {

@@ -1,4 +1,4 @@
-/** A draft of the privacy policy (see docs/release.md). Releases fail while this comment starts with "A draft". */
+/** Example of a privacy policy. Only the gallery shows it. */
 export const privacyPolicy = `
   <h2>ABOUT THIS POLICY</h2>
   <p>This policy tells you how QOVA handles personal information: what we collect, why we need it, who sees it, how long we keep it and what you can ask of us. It is written in everyday words; the contracts that you have with us stand beside it.</p>
