@@ -119,14 +119,24 @@ test('rejects a staking plan without a yield', () => {
 });
 
 test.each([
-  [{ totalAmount: '10', totalStakingAmount: '10' }, true],
-  [{ totalAmount: '10', penaltyAmount: '1', penalty: '10' }, true],
-  [{ totalAmount: '10', penalty: 10 }, false],
-  [undefined, false],
-])('checks whether the redemption terms %j are complete: %p', (terms, isComplete) => {
-  const read = () => parseRedemptionTerms(terms);
-  if (isComplete) expect(read()).toMatchObject(terms as object);
-  else expect(read).toThrow();
+  { totalAmount: '10', totalStakingAmount: '10' },
+  { totalAmount: '10', penaltyAmount: '1', penalty: '10' },
+])('accepts the redemption terms %j', (terms) => {
+  expect(parseRedemptionTerms({ ...terms })).toMatchObject(terms);
+});
+
+test.each([
+  [{ totalAmount: '10', penalty: 10 }],
+  [{ totalAmount: 'ten', penaltyAmount: 'one', penalty: 10 }],
+  [undefined],
+])("rejects the redemption terms %j, but doesn't blame the connection", (terms) => {
+  let failure: unknown;
+  try {
+    parseRedemptionTerms(terms);
+  } catch (error) {
+    failure = error;
+  }
+  expect(failureText(failure)).toBe('personal_information:error');
 });
 
 test('adds up the values of a portfolio chart even if they arrive as text', () => {

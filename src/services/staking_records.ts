@@ -21,7 +21,7 @@ import {
   text,
   textOrEmpty,
 } from '@/utils/parse_record';
-import { parseList, parsePart } from './parse_list';
+import { createParseError, parseList, parsePart } from './parse_list';
 
 /**
  * Parses an id that is a number or text. The app doesn't need a certain type, because it only sends the id back to the
@@ -103,9 +103,10 @@ const parseTerms = recordParser<StakingRedemptionPolicyInfoRecord>({
  * before they agree.
  */
 export function parseRedemptionTerms(value: unknown): StakingRedemptionPolicyInfoRecord {
-  const terms = parseTerms(value);
+  const terms = parsePart(parseTerms)(value);
+  if (!terms) throw createParseError('The response has no redemption terms');
   const isIncomplete = terms.totalAmount === '' || terms.penaltyAmount === '';
-  if (isIncomplete && Number(terms.penalty)) throw new TypeError('The penalty has no amount');
+  if (isIncomplete && Number(terms.penalty)) throw createParseError('The penalty has no amount');
   return terms;
 }
 
