@@ -8,6 +8,7 @@ import { findFirstProblem } from './profile_problem';
 
 const retired: UserOccupation = { employmentType: 'RETIRED', sourceOfIncome: 'PENSION' };
 const unasked = { employmentType: 'EMPLOYED', employerName: null } as never as UserOccupation;
+const empty = { employmentType: 'EMPLOYED', employerName: '', typeOfBusiness: '', jobTitle: '' } as never;
 
 test.each<[string, UserOccupation, EmploymentType[], string]>([
   ['starts a job', retired, ['EMPLOYED'], 'Type of business is required'],
@@ -20,6 +21,7 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
     '',
   ],
   ['was never asked for an employer and changes nothing', unasked, [], ''],
+  ['has only empty texts in the stored occupation and changes nothing', empty, [], ''],
   ['selects the current employment type again', unasked, ['EMPLOYED'], ''],
 ])('shows which occupation field is missing, if any, to a user who %s', (_, occupation, choices, shown) => {
   const user = { occupation } as UserProfile;
