@@ -43,6 +43,8 @@ export class AuthStore {
   signIns = 0;
   deviceId = '';
   biometryType: string | null = null;
+  /** False until the app has tried to find out which biometrics the phone supports. */
+  hasCheckedBiometry = false;
   isSocketSessionConnected = false;
   isHydrated = false;
   /** Number of requested captcha tokens. When it changes, the hidden web view fetches a new token. */
@@ -138,6 +140,9 @@ export class AuthStore {
   }
   setBiometryType(value: string | null) {
     this.biometryType = value;
+  }
+  setHasCheckedBiometry(value: boolean) {
+    this.hasCheckedBiometry = value;
   }
   setUsers(value: SavedUser[]) {
     this.users = value;

@@ -56,6 +56,8 @@ export async function checkBiometry({ authStore }: AppStore) {
   } catch (error) {
     Logger.error('Could not determine which biometrics the phone supports', error);
     return;
+  } finally {
+    authStore.setHasCheckedBiometry(true);
   }
   forgetBiometrics(authStore);
   if (authStore.isAuthorized && authStore.is2FARequired) void waitForRevocation(revokeOwnKey());

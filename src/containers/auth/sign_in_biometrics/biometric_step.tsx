@@ -15,8 +15,14 @@ import { LinkButton } from '../page/link_button';
 /** Delay in ms before the biometric prompt appears. Android can't show it until the screen is visible. */
 const START_MS = platformOS.isIOS ? 0 : 800;
 
-/** Starts biometric sign-in automatically. If the sign-in fails, shows a button to retry. */
-export function BiometricStep({ userName }: { userName: string }) {
+type Props = {
+  userName: string;
+  /** False while the app doesn't know yet whether the phone supports biometrics. */
+  isSupported: boolean;
+};
+
+/** Starts biometric sign-in once the phone is known to support it. If the sign-in fails, shows a button to retry. */
+export function BiometricStep({ userName, isSupported }: Props) {
   const appStore = useStores();
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -26,9 +32,10 @@ export function BiometricStep({ userName }: { userName: string }) {
   };
   const start = useLatest(signIn);
   useEffect(() => {
+    if (!isSupported) return;
     const timer = setTimeout(() => start(), START_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isSupported]);
 
   return (
     <>

@@ -13,18 +13,19 @@ import { PasswordStep } from './password_step';
 
 /**
  * Second page of the sign-in. Uses biometrics if the user has enabled them and the phone supports them. Otherwise, asks
- * for the password.
+ * for the password, but not before the app has checked what the phone supports.
  */
 export const SignInBiometrics = observer(() => {
   const { authStore } = useStores();
   const { userName } = useRoute<RouteProp<RouteParams, 'SignInBiometrics'>>().params;
   useBiometryCheck();
   const isEnrolled = findBiometricUser(authStore, userName) !== undefined;
+  const isSupported = isBiometrySupported(authStore.biometryType);
   return (
     <AuthPage hasLogo>
       <Greeting text={phrase(userName)} />
-      {isEnrolled && isBiometrySupported(authStore.biometryType) ? (
-        <BiometricStep userName={userName} />
+      {isEnrolled && (isSupported || !authStore.hasCheckedBiometry) ? (
+        <BiometricStep userName={userName} isSupported={isSupported} />
       ) : (
         <PasswordStep userName={userName} />
       )}
