@@ -128,7 +128,12 @@ test.each([
   await type('Message for recipient (optional)', 'It’s your day');
   await page.getByRole('radio', { name: 'Gift card 2' }).click();
   await doubleTap('Continue');
-  await page.getByRole('button', { name: new RegExp(asset) }).click();
+  await type('Search crypto...', asset);
+  const row = page.getByRole('button', { name: new RegExp(asset) });
+  await row.click();
+  await press('Back');
+  expect(await page.getByRole('textbox', { name: 'Search crypto...' }).inputValue()).toBe(asset);
+  await row.click();
   await press('50%');
   await press('Confirm');
   await waitForText(`Jade Morin just sent you ${half} for your birthday on QOVA!`);

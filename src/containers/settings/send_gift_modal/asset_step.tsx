@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { SearchInput } from '@/components/inputs/search_input';
 import { AssetItem } from '@/components/list_items/asset_item/asset_item';
@@ -13,13 +12,17 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { isGivable } from './gift_draft';
 
-type Props = { back: () => void; choose: (productId: number) => void };
+type Props = {
+  query: string;
+  setQuery: (query: string) => void;
+  back: () => void;
+  choose: (productId: number) => void;
+};
 
 /** Lists the assets in the account that can be sent as a gift. */
-export const AssetStep = observer(({ back, choose }: Props) => {
+export const AssetStep = observer(({ query, setQuery, back, choose }: Props) => {
   const { accountPositions, loadPositions } = useStores().userStore;
   const { problem, isLoading, reload } = useAccountData(loadPositions);
-  const [query, setQuery] = useState('');
   return (
     <CardPage withoutScroll title="gifts:choose_asset" back={back}>
       <SearchInput placeholder="markets:search_placeholder" query={query} setQuery={setQuery} />

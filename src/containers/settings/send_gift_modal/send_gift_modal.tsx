@@ -46,6 +46,7 @@ export const SendGiftModal = observer(() => {
   const { data: occasions, ...loadState } = useAccountData(fetchOccasions);
   const [step, setStep] = useState(Step.ChoosingEvent);
   const [gift, setGift] = useState(NEW_GIFT);
+  const [assetQuery, setAssetQuery] = useState('');
 
   const occasion = occasions?.[gift.occasion];
   const product = OmsService.getProduct(gift.productId);
@@ -86,7 +87,7 @@ export const SendGiftModal = observer(() => {
         change({ productId });
         showStep(Step.Sending);
       };
-      return <AssetStep back={back} choose={choose} />;
+      return <AssetStep query={assetQuery} setQuery={setAssetQuery} back={back} choose={choose} />;
     }
     if (step === Step.Sending && product) {
       const onChange = (amount: string) => change({ amount });
