@@ -20,12 +20,6 @@ if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {
   if (status !== 0) process.exit(1);
 }
 
-// Removes unused code from production bundles. Set TREE_SHAKING=off if a library doesn't work with it.
-if (process.env.TREE_SHAKING !== 'off') {
-  process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
-  process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
-}
-
 /**
  * Expo's configuration, extended with ids that connect crash reports with source maps. `includeWebReplay: false` turns
  * off the recording of screens.
@@ -38,18 +32,30 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-/** Applies `inlineRequires` to all modules. With tree shaking, Expo would otherwise run most of them at the start. */
-const worker = require('@expo/metro-config/build/transform-worker/metro-transform-worker');
-const { applyImportSupport } = worker;
-worker.applyImportSupport = (ast, how) =>
-  applyImportSupport(ast, { ...how, options: { ...how.options, nonInlinedRequires: [] } });
+/**
+ * Makes bundles smaller and the start faster, with unstable options and changes to Expo's code. If a build fails or the
+ * app crashes at the start, set BUNDLE_OPTIMIZATIONS=off to find out whether they are the cause.
+ */
+function optimizeBundles() {
+  // Removes unused code from production bundles.
+  process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
+  process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
 
-const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (context, name, platform) => {
+  // Applies `inlineRequires` to all modules. With tree shaking, Expo would otherwise run most of them at the start.
+  const worker = require('@expo/metro-config/build/transform-worker/metro-transform-worker');
+  const { applyImportSupport } = worker;
+  worker.applyImportSupport = (ast, how) =>
+    applyImportSupport(ast, { ...how, options: { ...how.options, nonInlinedRequires: [] } });
+
   // The gesture library needs only a small part of Reanimated, so it gets a module with only this part.
-  const isLoadedAtRuntime =
-    name === 'react-native-reanimated' && context.originModulePath.includes('reanimatedWrapper');
-  const resolved = isLoadedAtRuntime ? require.resolve('./src/platform/gesture_animations.ts') : name;
-  return resolveRequest(context, resolved, platform);
-};
+  const { resolveRequest } = config.resolver;
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const isLoadedAtRuntime =
+      name === 'react-native-reanimated' && context.originModulePath.includes('reanimatedWrapper');
+    const resolved = isLoadedAtRuntime ? require.resolve('./src/platform/gesture_animations.ts') : name;
+    return resolveRequest(context, resolved, platform);
+  };
+}
+if (process.env.BUNDLE_OPTIMIZATIONS !== 'off') optimizeBundles();
+
 module.exports = config;

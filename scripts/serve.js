@@ -5,7 +5,10 @@
 const { bin, start, waitForExit } = require('./processes');
 const { exportEnv } = require('./bundles');
 
+/** Keeps unused code, because removing it would delay the tests after each change. */
+const NO_TREE_SHAKING = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' };
+
 const args = ['start', '--web', '--offline', '--no-dev', '--port', process.env.PORT || '8090'];
 void waitForExit(
-  start(bin('expo'), args, { env: { ...process.env, ...exportEnv('web'), TREE_SHAKING: 'off' } }),
+  start(bin('expo'), args, { env: { ...process.env, ...exportEnv('web'), ...NO_TREE_SHAKING } }),
 ).then(process.exit);
