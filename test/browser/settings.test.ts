@@ -52,7 +52,8 @@ test('updates the picture, phone number, address and occupation from the setting
   await press('Personal Information');
   await type('PHONE NUMBER', '+1 604 555 0199 '); // Pasted numbers can contain spaces.
   await openTab('Address');
-  await type('Search', '1055 canada');
+  await press('Search');
+  await page.keyboard.type('1055 canada');
   await press(/^1055 Canada/);
   await type('Unit', '1204');
   await openTab('Additional');

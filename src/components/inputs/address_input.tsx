@@ -1,8 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { TEXT } from '@/config/theme';
-import { growingField } from '@/platform/growing_field';
-import { scaleHeight } from '@/platform/scale';
 import { BaseInput } from './base_input';
 
 type Props = ComponentProps<typeof BaseInput> & {
@@ -20,8 +17,7 @@ export const AddressInput = ({ onChangeText, ...field }: Props) => (
     autoCorrect={false}
     spellCheck={false}
     onChangeText={(text) => onChangeText(parseAddress(text))}
-    style={styles.field}
-    placeholderStyle={styles.text}
+    placeholderStyle={text}
     {...field}
   />
 );
@@ -42,13 +38,3 @@ export function parseAddress(text: string): string {
 }
 
 const text = { fontSize: TEXT.row.fontSize, lineHeight: TEXT.row.lineHeight };
-const styles = StyleSheet.create({
-  text,
-  field: {
-    ...text,
-    ...growingField,
-    minHeight: scaleHeight(42),
-    paddingVertical: scaleHeight(10),
-    textAlignVertical: 'center',
-  },
-});

@@ -101,6 +101,7 @@ export const BaseInput = memo(function BaseInput({
     style: [
       styles.field,
       dark?.field,
+      rest.multiline && styles.multiline,
       style,
       hasError && styles.frame,
       { borderColor: errorMessage ? COLORS.RED : borderColor },

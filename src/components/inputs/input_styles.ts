@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, INK, INK_ON_DARK } from '@/config/theme';
+import { growingField } from '@/platform/growing_field';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
 export const FIELD_TEXT = { fontFamily: FONTS.SEMI, fontSize: scaleFont(19), lineHeight: scaleFont(23) };
@@ -38,6 +39,12 @@ export const inputStyles = StyleSheet.create({
     outlineWidth: 0,
     color: COLORS.HAITI,
     ...FIELD_TEXT,
+  },
+  multiline: {
+    ...growingField,
+    minHeight: scaleHeight(42),
+    paddingVertical: scaleHeight(8),
+    textAlignVertical: 'center',
   },
   frame: { borderWidth: 1 },
   placeholder: { ...FIELD_TEXT, fontFamily: FONTS.LIGHT },

@@ -30,12 +30,21 @@ export const ApAccountTransactionTypeStr: Record<string, string> = Object.fromEn
   membersOf(ApAccountTransactionType).map(([name, number]) => [name, number > 100 ? String(number) : name]),
 );
 
+enum StakingReferenceType {
+  StakingDepositFunds = 102,
+  StakingRefund = 103,
+  StakingReward = 104,
+}
+
 /**
- * Names of the reference types for which the app has a label. Ledger entries can also have newer reference types, which
- * have no label.
+ * Reference types of ledger entries. Only types whose value is their own name have a label in the app. The staking types
+ * and newer types have none.
  */
-export const ApAccountTransactionReferenceTypeStr: Record<string, string> = Object.fromEntries(
-  membersOf(TransactionReferenceType)
-    .filter(([, number]) => number <= TransactionReferenceType.MarginPositionReverseTrade)
-    .map(([name]) => [name, name]),
-);
+export const ApAccountTransactionReferenceTypeStr: Record<string, string | number> = {
+  ...Object.fromEntries(
+    membersOf(TransactionReferenceType)
+      .filter(([, number]) => number <= TransactionReferenceType.MarginPositionReverseTrade)
+      .map(([name]) => [name, name]),
+  ),
+  ...StakingReferenceType,
+};

@@ -1,3 +1,4 @@
+import { timeText } from '@/components/list_items/base_row/time_text';
 import { orderTime } from '@/components/list_items/order_item/order_texts';
 import { OmsService } from '@/services/oms_service';
 import { priceText } from '@/services/trading/decimals';
@@ -13,6 +14,15 @@ function getSizeAndPrice(order: EngineOrder | EngineTrade) {
   if (order.QuantityExecuted) return [order.QuantityExecuted, order.AvgPrice];
   return [order.Quantity || order.OrigQuantity, getOrderPrice(order)];
 }
+
+/**
+ * Returns the time at which a limit or stop order was placed. For trades and other orders, returns the time of the
+ * latest trade.
+ */
+const getTime = (order: EngineOrder | EngineTrade) =>
+  'OrigOrderId' in order && ['Limit', 'StopMarket'].includes(order.OrderType)
+    ? timeText(order.ReceiveTime)
+    : orderTime(order);
 
 /**
  * Returns an order or a trade as rows with a title and a value. If its instrument isn't configured, its symbols are
@@ -36,7 +46,7 @@ export function getOrderSummary(order: EngineOrder | EngineTrade) {
       'advanced_trading:order_rows.price',
       orDash(price ? `${priceText(price, instrument)} ${product2Symbol}`.trim() : ''),
     ],
-    ['advanced_trading:order_rows.date', orderTime(order)],
+    ['advanced_trading:order_rows.date', getTime(order)],
   ];
   return rows.map(([title, value]) => ({ title: phrase(`${i18n.t(title)}:`), value }));
 }

@@ -1,3 +1,4 @@
+import { ApAccountTransactionReferenceTypeStr } from '@/services/trading/account_transactions';
 import { entryLabel, transformReferenceType, transformTransactionType } from './entry_label';
 
 test.each([
@@ -17,8 +18,12 @@ test.each([
   expect(entryLabel(reference, type)).toBe(label);
 });
 
+test('has no label for staking reference types, by name or by number', () => {
+  expect(ApAccountTransactionReferenceTypeStr).toMatchObject({ StakingReward: 104, 104: 'StakingReward' });
+  expect(['StakingReward', '104', 104].map(transformReferenceType)).toEqual(['', '', '']);
+});
+
 test('returns an unknown transaction type unchanged', () => {
   expect(['106', 106, 'Nothing'].map(transformTransactionType)).toEqual(['106', 106, 'Nothing']);
-  // Unknown reference types have no label.
-  expect(['StakingReward', '103', 103, 'Nothing'].map(transformReferenceType)).toEqual(['', '', '', '']);
+  expect(transformReferenceType('Nothing')).toBe('');
 });

@@ -33,7 +33,7 @@ export function transformTransactionType(type: Kind): Kind {
  */
 export function transformReferenceType(type: Kind): string {
   const name = typeof type === 'number' ? (ReferenceType[type] ?? '') : type;
-  return Object.hasOwn(ReferenceTypeStr, name) ? labelOf(name) : '';
+  return ReferenceTypeStr[name] === name ? labelOf(name) : '';
 }
 
 /** Returns the label of a ledger entry. */

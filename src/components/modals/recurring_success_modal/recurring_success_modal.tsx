@@ -75,7 +75,7 @@ export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: 
         </Card>
         <Card title="recurring_purchases:recurring_success.next_payment" text={nextPayment} />
       </FittingScroll>
-      <BaseButton text="common:ok" onPress={confirm} style={styles.button} />
+      <BaseButton text={phrase(i18n.t('common:ok').toUpperCase())} onPress={confirm} style={styles.button} />
     </Sheet>
   );
 });

@@ -6,7 +6,7 @@ import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { PullBar } from '@/components/overlays/pull_bar';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, TEXT } from '@/config/theme';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';
 import { aboveSystemBar } from '@/platform/safe_area';
@@ -28,6 +28,7 @@ export function SetOrderDemo() {
         style={styles.picture}
       />
       <View style={styles.foot}>
+        <Image source={images.shadowDemo} resizeMode="stretch" style={styles.shadow} />
         <BaseText accessibilityRole="header" textKey="set_order_demo:title" style={styles.title} />
         <BaseText textKey="set_order_demo:description" style={styles.text} />
         <BaseButton gradient text="set_order_demo:button_title" onPress={() => goBack()} />
@@ -51,6 +52,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleWidth(20),
     paddingBottom: aboveSystemBar(scaleHeight(40)),
   },
+  shadow: { position: 'absolute', bottom: 0, left: 0, width: SIZES.WIDTH, height: scaleHeight(290) },
   title: { ...TEXT.heading, textAlign: 'center', color: COLORS.WHITE },
   text: { ...TEXT.body, marginBottom: scaleHeight(8), textAlign: 'center', color: COLORS.WHITE },
 });

@@ -13,6 +13,11 @@ const ANN = {
   relationship: 'FRIEND',
 } as UserTrustedContact;
 
+test('asks for the relationship if the stored one is unknown', () => {
+  app.show(<AddTrustedContact />, { contact: { ...ANN, relationship: 'BEST_FRIEND' as never } });
+  screen.getByText('Select');
+});
+
 test("hides the error of a trusted contact's email address as soon as the user corrects the address", () => {
   app.show(<AddTrustedContact />, { contact: ANN });
   const next = () => fireEvent.press(screen.getByText('Next'));

@@ -23,6 +23,8 @@ export function ContactTab({ address, setAddress }: Props) {
   const countries = new Set([address.countryCode || 'CA', 'CA']);
   const field = (name: keyof typeof LABELS) => (
     <BaseInput
+      multiline
+      submitBehavior="blurAndSubmit"
       label={LABELS[name]}
       placeholder=""
       value={address[name] ?? ''}
@@ -34,6 +36,7 @@ export function ContactTab({ address, setAddress }: Props) {
   );
   return (
     <AddressSearch
+      hasButton
       countries={[...countries]}
       label="personal_information:search"
       onPlace={(place) => setAddress(parsePlace(place))}

@@ -18,10 +18,12 @@ type Props = PropsWithChildren<{
   countries?: readonly string[];
   /** True for dark backgrounds. The texts are then light. */
   isOnDark?: boolean;
+  /** Shows a search button beside the field, instead of a location pin. */
+  hasButton?: boolean;
 }>;
 
 /** Search field for addresses. Its suggestions cover the children, which are shown below the field. */
-export function AddressSearch({ label, onPlace, countries, isOnDark, children }: Props) {
+export function AddressSearch({ label, onPlace, countries, isOnDark, hasButton, children }: Props) {
   const field = useRef<TextInput>(null);
   const { query, type, pick, isBusy, suggestions, retry } = useAddressSearch(onPlace, countries);
   const clear = () => {
@@ -31,7 +33,17 @@ export function AddressSearch({ label, onPlace, countries, isOnDark, children }:
   return (
     <>
       <View style={styles.search}>
-        <Icons type="material" name="location-on" size={22} color={COLORS.CORNFLOWER_BLUE} />
+        {hasButton ? (
+          <IconButton
+            label="spoken:search"
+            type="fontAwesome"
+            name="search"
+            color={COLORS.CORNFLOWER_BLUE}
+            onPress={() => field.current?.focus()}
+          />
+        ) : (
+          <Icons type="material" name="location-on" size={22} color={COLORS.CORNFLOWER_BLUE} />
+        )}
         <View style={styles.field}>
           <BaseInput
             accessibilityLabel={i18n.t(label ?? 'spoken:search')}

@@ -1,5 +1,5 @@
 import { TrustedContactRelationship, UserNetAnnualIncomeValue, UserNetAssetsValue } from '@/api/enums/user';
-import { getLabel, getLabelOrWords } from './get_label';
+import { getLabel } from './get_label';
 
 export const annualIncomes = [
   { value: UserNetAnnualIncomeValue.LessThan30K, label: 'Less than $30,000' },
@@ -30,4 +30,4 @@ export const relationships = [
 export const transformAnnual = (code?: string) => getLabel(annualIncomes, code);
 export const transformNetAssetsValue = (code?: string) => getLabel(assetRanges, code);
 export const transformNetFinancialAssets = transformNetAssetsValue;
-export const transformRelationship = (code?: string) => getLabelOrWords(relationships, code);
+export const transformRelationship = (code?: string) => getLabel(relationships, code);
