@@ -5,15 +5,15 @@ import { IconButton } from './icon_button';
 type Props = Pick<ComponentProps<typeof IconButton>, 'color' | 'size' | 'box' | 'background'> & {
   /** Opens the price alerts. The bell is hidden without this function. */
   setAlert?: () => void;
-  isFavourite: boolean;
-  toggleFavourite: () => void;
+  isFavorite: boolean;
+  toggleFavorite: () => void;
 };
 
 /** Buttons on the pages of an asset: a bell for price alerts and a star for favourites. */
 export const WatchButtons = ({
   setAlert,
-  isFavourite,
-  toggleFavourite,
+  isFavorite,
+  toggleFavorite,
   color = COLORS.CADET_BLUE,
   ...look
 }: Props) => (
@@ -29,10 +29,10 @@ export const WatchButtons = ({
       />
     ) : null}
     <IconButton
-      label={isFavourite ? 'wallet:remove_favourite' : 'wallet:add_favourite'}
+      label={isFavorite ? 'wallet:remove_favourite' : 'wallet:add_favourite'}
       name="star"
-      color={isFavourite ? COLORS.PICTON_BLUE : color}
-      onPress={toggleFavourite}
+      color={isFavorite ? COLORS.PICTON_BLUE : color}
+      onPress={toggleFavorite}
       {...look}
     />
   </>

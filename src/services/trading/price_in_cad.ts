@@ -1,6 +1,6 @@
 import { type InstrumentConfig, ProductType } from '@/config/web_config';
+import { BigNumber } from '@/utils/decimal';
 import type { MarketRow } from '../market_row';
-import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { findMarket } from './level1';
@@ -30,5 +30,5 @@ export function priceInCad(
   if (!instrument || !market?.price) return undefined;
   const price = toCad(market.price, instrument.product2Symbol, rates);
   // a converted price can have an endless number of decimals
-  return price && MathService.multiply(price, 1, instrument.priceDecimals);
+  return price && new BigNumber(price).dp(instrument.priceDecimals).toFixed();
 }

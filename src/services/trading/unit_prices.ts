@@ -1,4 +1,5 @@
 import { type ProductConfig, ProductType } from '@/config/web_config';
+import { BigNumber } from '@/utils/decimal';
 import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
 import type { Level1Record } from '../trading_manager';
@@ -26,7 +27,7 @@ export function getUnitPrices(level1: Level1Map, rates: ExchangeRates): UnitPric
     const record = market && level1.get(market.id);
     if (!record) return 0;
     const price = toCad(referencePrice(record), market.product2Symbol, rates) ?? 0;
-    return MathService.multiply(price, 1, market.priceDecimals);
+    return new BigNumber(price).dp(market.priceDecimals).toFixed();
   };
   const unitPrice = (product: ProductConfig) =>
     product.type === ProductType.CryptoCurrency

@@ -13,7 +13,7 @@ export type StakingSubscriptionView = ReturnType<typeof createSubscriptionView>;
 export type InactiveStakingPlan = ReturnType<typeof createInactivePlan>;
 
 /** Shown as the unstaking time of plans that don't allow unstaking. */
-export const LOCKED = 'Locked';
+export const LOCKED = i18n.t('staking:plan.locked');
 
 export const stakingCancellationAllowed = (createdAt?: string, hours?: number) =>
   !!createdAt && !!hours && dayjs().isBefore(dayjs(createdAt).add(hours, 'hour'));
@@ -26,7 +26,9 @@ export function createAvailablePlan(plan: StakingPlanRecord) {
   const cooldowns = plan.redemptionPolicies
     .filter((policy) => policy.type === StakingRedemptionPolicyType.Normal)
     .map((policy) => policy.cooldown ?? 0);
-  const delay = isFlexible ? 'None' : i18n.t('staking:plan.days', { days: Math.max(0, ...cooldowns) });
+  const delay = isFlexible
+    ? i18n.t('staking:plan.no_delay')
+    : i18n.t('staking:plan.days', { days: Math.max(0, ...cooldowns) });
   return {
     id: plan.id,
     type: isFlexible ? StakingPlanTypeMobile.Flexible : StakingPlanTypeMobile.Fixed,

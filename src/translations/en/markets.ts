@@ -15,6 +15,8 @@ export const marketsTexts = {
     title: 'Markets',
     send_gift: 'Send\nGift!',
     search_placeholder: 'Search crypto...',
+    add_favourite: 'Add to Favourites',
+    remove_favourite: 'Remove from Favourites',
     show_favourites: 'Show favourites only',
     show_all: 'Show all markets',
     no_search_results_placeholder: 'No search results found...',

@@ -100,6 +100,8 @@ export const stakingTexts = {
       flexible: 'Flexible',
       unstake_delay: 'Unstake Delay',
       days: '{{ days }} day(s)',
+      no_delay: 'None',
+      locked: 'Locked',
       generated: 'Your rewards will be generated ',
       daily: 'daily',
       weekly: 'weekly',

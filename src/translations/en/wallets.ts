@@ -6,6 +6,7 @@ export const walletsTexts = {
     withdrawals: 'Total Withdrawals:',
     total_pnl: 'Total PNL:',
     favourites: 'Favourites',
+    add_favourite: 'Add wallet to Favourites',
     crypto: 'Crypto',
     fiat: 'Fiat',
     no_search_results: 'No search results.',

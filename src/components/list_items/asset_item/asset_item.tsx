@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { amountText } from '@/utils/amount_text';
+import { BigNumber } from '@/utils/decimal';
 import { BaseRow } from '../base_row/base_row';
 import { Dotted } from '../base_row/dotted';
 import { Logo } from '../base_row/logo';
@@ -26,7 +26,7 @@ export const AssetItem = memo(function AssetItem({ ProductId, Amount, Hold, quer
   if (!product || !matchesSearch(query, [product.fullName, product.symbol])) return <View />;
 
   const { symbol, fullName, iconMobile } = product;
-  const available = MathService.subtract(Amount, Hold);
+  const available = new BigNumber(Amount).minus(Hold);
   return (
     <BaseRow
       activeOpacity={0.8}

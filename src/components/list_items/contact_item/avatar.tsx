@@ -3,14 +3,14 @@ import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { Icons } from '../../icons/icons';
 
-export const Avatar = ({ uri, isFavourite }: { uri?: string; isFavourite?: boolean }) => (
+export const Avatar = ({ uri, isFavorite }: { uri?: string; isFavorite?: boolean }) => (
   <View style={styles.field}>
     {uri ? (
       <Image source={{ uri }} style={styles.picture} />
     ) : (
       <Icons type="fontAwesome" name="user" size={18} color={COLORS.CADET_BLUE} />
     )}
-    {isFavourite ? <Icons name="star" size={12} color={COLORS.YELLOW_SEA} style={styles.star} /> : null}
+    {isFavorite ? <Icons name="star" size={12} color={COLORS.YELLOW_SEA} style={styles.star} /> : null}
   </View>
 );
 

@@ -30,7 +30,7 @@ export const ContactItem = memo(function ContactItem(props: Props) {
       disabled={network?.disabled || network?.suspended}
       onPress={props.onPress}
       actions={props.actions}
-      icon={<Avatar uri={imageUrl || icon} isFavourite={favourite} />}
+      icon={<Avatar uri={imageUrl || icon} isFavorite={favourite} />}
       title={
         <View style={styles.line}>
           <BaseText numberOfLines={1} style={styles.name}>

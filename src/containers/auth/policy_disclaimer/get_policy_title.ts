@@ -1,4 +1,5 @@
 import { PolicyType } from '@/api/enums/user';
+import { humanizeCode } from '@/utils/humanize_code';
 
 const TITLES: Partial<Record<PolicyType, string>> = {
   [PolicyType.AmlPolicy]: 'AML Policy',
@@ -21,7 +22,4 @@ const TITLES: Partial<Record<PolicyType, string>> = {
  * Returns the title of a policy. Policies without a title of their own are named after their type:
  * "CONFLICT_OF_INTEREST_STATEMENT" becomes "Conflict of interest statement".
  */
-export function getPolicyTitle(type: PolicyType): string {
-  const words = type.toLowerCase().replaceAll('_', ' ');
-  return TITLES[type] ?? words.charAt(0).toUpperCase() + words.slice(1);
-}
+export const getPolicyTitle = (type: PolicyType): string => TITLES[type] ?? humanizeCode(type);

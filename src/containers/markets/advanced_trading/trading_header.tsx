@@ -51,8 +51,8 @@ export const TradingHeader = observer(function TradingHeader({ instrument, icon,
       />
       <WatchButtons
         setAlert={press.alertPress}
-        isFavourite={isFavorite}
-        toggleFavourite={() => toggleFavorite(appStore, { instrumentId, isFavorite })}
+        isFavorite={isFavorite}
+        toggleFavorite={() => toggleFavorite(appStore, { instrumentId, isFavorite })}
         {...square}
       />
     </MarketHeader>

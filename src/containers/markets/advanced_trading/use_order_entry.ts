@@ -7,9 +7,9 @@ import { useLatest } from '@/listeners/use_latest';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { remoteFlags } from '@/platform/remote_flags';
-import { MathService } from '@/services/math_service';
 import { OrderSide, type OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
+import { BigNumber } from '@/utils/decimal';
 import type { OrderPrefill } from '../trading_view/chart_page';
 
 const { SET_ORDER, SET_ORDER_DEMO, ADVANCED_ORDER } = SCREENS_CONFIG.MARKETS;
@@ -84,7 +84,7 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
       navigation.navigate(SET_ORDER, {
         instrumentId,
         side,
-        price: price ? MathService.toFormat(price, priceDecimals) : '',
+        price: price ? new BigNumber(price).dp(priceDecimals).toFormat() : '',
         orderType: type,
       });
     },

@@ -3,9 +3,9 @@ import type { BookRowValues } from '@/components/list_items/book_item/book_row';
 import type { InstrumentConfig } from '@/config/web_config';
 import { withBarSpring } from '@/platform/bar_motion';
 import { platformOS } from '@/platform/os';
-import { MathService } from '@/services/math_service';
 import { calculateOrderBookTable, type OrderBookRow } from '@/services/trading/order_book_table';
 import type { Level2Book } from '@/stores/level2_book';
+import { BigNumber } from '@/utils/decimal';
 
 /** Time in ms between updates of the order books on the trading screens. */
 export const TIMEOUT_ORDERBOOK = platformOS.isIOS ? 400 : 1000;
@@ -36,8 +36,8 @@ export function updateBookRows(
   const levels = book.isLive ? book.lvl2DataHold : book.visibleRows;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
   const updateRow = (row: BookRowValues, level?: OrderBookRow) => {
-    setIfChanged(row.price, level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '');
-    setIfChanged(row.quantity, level ? MathService.toFormat(level.quantity, quantityDecimals) : '');
+    setIfChanged(row.price, level ? new BigNumber(level.price).toFormat(priceDecimals) : '');
+    setIfChanged(row.quantity, level ? new BigNumber(level.quantity).dp(quantityDecimals).toFormat() : '');
     setIfChanged(row.width, barWidth * Number(level?.percentTotal ?? 0), level && withBarSpring);
   };
   for (const side of ['sells', 'buys'] as const)

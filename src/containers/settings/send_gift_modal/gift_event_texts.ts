@@ -1,6 +1,6 @@
 import { GiftEvent } from '@/api/enums/funding';
-import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import { type AnyText, phrase, type TextKey } from '@/translations';
+import { humanizeCode } from '@/utils/humanize_code';
 
 /** Name of an occasion, and the sentence that the recipient reads. */
 type EventTexts = { textKey: AnyText; sentence: TextKey };

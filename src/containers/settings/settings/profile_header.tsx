@@ -10,8 +10,8 @@ import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import { useStores } from '@/stores/context';
+import { humanizeCode } from '@/utils/humanize_code';
 import { Avatar } from './avatar';
 
 /** Scroll position at which the header has faded out. */

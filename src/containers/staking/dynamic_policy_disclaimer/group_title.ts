@@ -1,8 +1,6 @@
 import { DynamicPolicyGroup } from '@/api/enums/user';
+import { humanizeCode } from '@/utils/humanize_code';
 
 /** Returns the page title for a group of policies, for example "Staking opt out" for "STAKING_OPT_OUT". */
-export function getGroupTitle(group: DynamicPolicyGroup): string {
-  if (group === DynamicPolicyGroup.StakingOptIn) return 'Staking Opt-in';
-  const words = group.toLowerCase().replaceAll('_', ' ');
-  return words.charAt(0).toUpperCase() + words.slice(1);
-}
+export const getGroupTitle = (group: DynamicPolicyGroup): string =>
+  group === DynamicPolicyGroup.StakingOptIn ? 'Staking Opt-in' : humanizeCode(group);

@@ -11,7 +11,7 @@ import { ConvertTimer } from '@/components/timers/convert_timer';
 import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
+import { getPartOfBalance } from '@/shared/money/amount_entry/amount_rules';
 import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
 import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
 import { i18n, phrase } from '@/translations';
@@ -67,7 +67,7 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
     <>
       <PartButtons
         disabled={available === undefined}
-        choose={(part) => setEntry({ usd: MathService.multiply(available ?? 0, part, 2) })}
+        choose={(part) => setEntry({ usd: getPartOfBalance(part, { available, decimals: 2 }) })}
       />
       <BaseButton
         gradient

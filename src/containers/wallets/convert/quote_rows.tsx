@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
 import { getCadAmounts, type Quote } from '@/services/trading/quote';
 import { i18n, type TextKey } from '@/translations';
 import { amountText, CAD, USD } from '@/utils/amount_text';
+import { BigNumber } from '@/utils/decimal';
 
 /** Shows the amounts, the fee and the price of a conversion. */
 export function QuoteRows({ quote }: { quote: Quote }) {
@@ -14,7 +14,7 @@ export function QuoteRows({ quote }: { quote: Quote }) {
     ['convert:amount', amountText(quote.amount, USD)],
     ['convert:exchanged', amountText(exchanged, CAD)],
     ['convert:fees', amountText(quote.fee, CAD)],
-    ['convert:rate', i18n.t('convert:price', { price: MathService.toFormat(quote.price, 4) }), true],
+    ['convert:rate', i18n.t('convert:price', { price: new BigNumber(quote.price).dp(4).toFormat() }), true],
     ['convert:total', amountText(total, CAD), true],
   ];
   return (

@@ -1,10 +1,9 @@
-import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/trading/engine_position';
 import type { ExchangeRates } from '@/services/trading/exchange_rates';
 import type { Level1Map } from '@/services/trading/level1';
 import { getTotalValue, type UnitPrices } from '@/services/trading/portfolio';
-import { decimalOrZero } from '@/utils/decimal';
+import { BigNumber, decimalOrZero } from '@/utils/decimal';
 
 /**
  * Returns the value of the whole account in CAD, truncated to cents. Returns undefined until all balances, prices,
@@ -24,7 +23,7 @@ export function getBalance(
     Object.keys(rates).length > 0;
   if (!isKnown || staked === undefined) return undefined;
   const value = getTotalValue(positions, prices, rates, OmsService.getProduct('CAD'));
-  return MathService.add(value, staked, 2);
+  return new BigNumber(value).plus(staked).dp(2).toFixed();
 }
 
 /** Returns the symbols of owned products without a known price. The total balance doesn't include them. */

@@ -67,7 +67,7 @@ test('shows a product that is not offered to the public only if its balance or i
 test('truncates the amount and the value of a wallet instead of rounding them', () => {
   const [bitcoin, ether] = getWallets(holdings, Crypto);
   expect(bitcoin).toMatchObject({ amount: '0.12345678', hold: '0.1', fiatValue: '12345.69', percent: -1.5 });
-  expect(ether).toMatchObject({ isFavourite: true, fiatValue: '10000', percent: 0 });
+  expect(ether).toMatchObject({ isFavorite: true, fiatValue: '10000', percent: 0 });
 });
 
 test("leaves a wallet's value undefined if the price or the balance of the product is unknown", () => {

@@ -1,7 +1,6 @@
 import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import type { MarketRow } from '@/services/market_row';
-import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/trading/engine_position';
 import type { UnitPrices } from '@/services/trading/portfolio';
@@ -16,7 +15,7 @@ export type WalletCardData = Pick<
 > & {
   icon: string;
   isPrivate: boolean;
-  isFavourite: boolean;
+  isFavorite: boolean;
   /** Balance including the amount on hold. Undefined until loaded. */
   amount?: string;
   hold?: string;
@@ -74,17 +73,17 @@ function toWallet(
     color,
     icon: iconMobile,
     isPrivate,
-    isFavourite: favourites.includes(productId),
+    isFavorite: favourites.includes(productId),
     amount,
     hold: position && decimal(position.Hold).dp(decimalPlaces).toFixed(),
     instrumentId,
     percent: market?.priceChangePercent24H || 0,
-    fiatValue: amount && !price.isZero() ? MathService.multiply(amount, price, 2) : undefined,
+    fiatValue: amount && !price.isZero() ? price.times(amount).dp(2).toFixed() : undefined,
   };
 }
 
-function isInTab({ isFavourite, type }: WalletCardData, tab: WalletTab) {
-  if (tab === WalletTab.Favourites) return isFavourite;
+function isInTab({ isFavorite, type }: WalletCardData, tab: WalletTab) {
+  if (tab === WalletTab.Favourites) return isFavorite;
   return type === (tab === WalletTab.Fiat ? ProductType.NationalCurrency : ProductType.CryptoCurrency);
 }
 

@@ -3,9 +3,9 @@ import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import { mayUse } from '@/actions/gates/may_use';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
-import { MathService } from '@/services/math_service';
 import type { AppStore } from '@/stores/app_store';
 import { AppScope } from '@/stores/scopes';
+import { BigNumber } from '@/utils/decimal';
 import type { WalletCardData } from './get_wallets';
 
 const { SEND_RECEIVE, WALLET_CURRENCY } = SCREENS_CONFIG.WALLETS;
@@ -25,7 +25,7 @@ export function openWallet(
   if (!appStore.authStore.is2FARequired) {
     askForTwoFactor('wallets:access_with_2fa_funds', navigation);
   } else {
-    const balance = Number(MathService.subtract(amount, hold));
+    const balance = new BigNumber(amount).minus(hold).toNumber();
     navigation.navigate(SEND_RECEIVE, { active: symbol, activeTabIndex: 1, balance });
   }
 }

@@ -29,7 +29,7 @@ const arePropsEqual = (before: Props, after: Props) =>
 /** Card with the balance and the value of a product. Cards of favourites are dark and wider. */
 export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) {
   const { symbol, icon, type, color, amount, fiatValue, percent, isPrivate } = data;
-  const isDark = data.isFavourite;
+  const isDark = data.isFavorite;
   const isAsset = type === ProductType.CryptoCurrency;
   const room = getCardTextWidth(isDark);
   return (

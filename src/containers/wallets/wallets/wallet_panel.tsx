@@ -9,6 +9,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { ContextMenu } from '@/platform/context_menu';
 import type { UnitPrices } from '@/services/trading/portfolio';
 import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
 import { getWallets, type WalletCardData, WalletTab } from './get_wallets';
 import { openWallet } from './open_wallet';
 import { CARD_HEIGHT, Wallet } from './wallet';
@@ -64,8 +65,8 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   );
 });
 
-const getMenu = ({ isFavourite }: WalletCardData) => [
-  isFavourite
-    ? { key: 'remove', title: 'Remove from Favourites', image: 'star.fill' }
-    : { key: 'add', title: 'Add wallet to Favourites', image: 'star' },
+const getMenu = ({ isFavorite }: WalletCardData) => [
+  isFavorite
+    ? { key: 'remove', title: i18n.t('markets:remove_favourite'), image: 'star.fill' }
+    : { key: 'add', title: i18n.t('wallets:add_favourite'), image: 'star' },
 ];

@@ -35,8 +35,8 @@ export const TopRow = (props: Props) => (
     </View>
     <WatchButtons
       setAlert={props.openAlert}
-      isFavourite={props.isFavorite}
-      toggleFavourite={props.toggleFavorite}
+      isFavorite={props.isFavorite}
+      toggleFavorite={props.toggleFavorite}
     />
   </View>
 );

@@ -61,8 +61,8 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
       </View>
       <WatchButtons
         setAlert={isAsset ? alertPress : undefined}
-        isFavourite={isFavorite}
-        toggleFavourite={() => handleFavorite(!isFavorite)}
+        isFavorite={isFavorite}
+        toggleFavorite={() => handleFavorite(!isFavorite)}
       />
     </View>
   );

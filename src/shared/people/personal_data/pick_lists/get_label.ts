@@ -1,4 +1,4 @@
-import { humanizeCode } from './humanize_code';
+import { humanizeCode } from '@/utils/humanize_code';
 
 type Items = readonly { value: string; label: string }[];
 

@@ -1,7 +1,7 @@
 import { UserJobTitleTranslator } from 'domain_vocabulary/job_translators';
 import type { AccountPurpose, UserOccupation } from '@/api/records/user';
+import { humanizeCode } from '@/utils/humanize_code';
 import { getLabelOrWords } from './get_label';
-import { humanizeCode } from './humanize_code';
 import { getVocabularySourceOfIncomeArray, typeOfBusinessArray } from './occupation_lists';
 import { accountType, employmentType } from './tiles';
 
