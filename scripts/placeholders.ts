@@ -11,7 +11,7 @@ import * as PAYEE from '../src/containers/wallets/deposit_confirmation/payee';
 import { settings } from '../src/platform/settings';
 import { OPERATOR } from '../src/translations/operator';
 
-/** Settings without an effect. The app doesn't contain the SDK that needs this key. */
+/** Settings that have no effect, because the app doesn't contain the SDK that needs them. */
 const UNUSED_SETTINGS = ['SARDINE_CLIENT_ID'];
 
 /** Data that the company that runs the exchange must provide before the app is built for customers. */
@@ -27,7 +27,7 @@ type BuildData = {
   files: Record<string, string>;
 };
 
-/** Returns all texts in a nested object, each with its path, for example "URLS.help.banking". */
+/** Returns all strings in a nested object, each with its path, for example "URLS.help.banking". */
 function collectTexts(value: unknown, name: string): [name: string, text: string][] {
   if (typeof value === 'string') return [[name, value]];
   if (!value || typeof value !== 'object') return [];

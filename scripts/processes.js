@@ -27,7 +27,7 @@ function stopAll() {
     try {
       process.kill(-child.pid, 'SIGTERM');
     } catch {
-      // The program has already exited.
+      // Ignore the error: the program has already exited.
     }
   }
 }

@@ -4,7 +4,7 @@ import { enumeration, type ReceivedCode } from './enumeration';
 /**
  * Industries by code, in the order in which the app lists them. `jobs` contains the industry's job codes, spelled as in
  * the back end. `titles` contains the English job titles that can't be derived from the codes. `retired` contains jobs
- * that the app still shows for existing users, but that nobody can choose any more.
+ * that the app still shows for existing users, but that users can no longer choose.
  */
 export const INDUSTRIES = {
   ACCOUNTING: {

@@ -43,7 +43,7 @@ export const SourceOfIncome = {
 } as const;
 export type SourceOfIncome = CodeOf<typeof SourceOfIncome>;
 
-/** The user's answer to the question where they heard about the exchange. */
+/** The user's answer to the question "How did you hear about us?". */
 export const PlatformReferenceType = selfNamed([
   'Facebook',
   'Reddit',

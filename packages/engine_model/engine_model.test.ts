@@ -98,7 +98,7 @@ test('keeps all other fields of an open order whose type is unknown', () => {
   ]);
 });
 
-describe('converts fields that contain JSON text to records and back', () => {
+describe('converts fields that contain JSON strings to records and back', () => {
   const info = { TXId: 'ab' };
 
   test.each([
@@ -119,7 +119,7 @@ describe('converts fields that contain JSON text to records and back', () => {
         comments: [],
       },
     ],
-  ])('parses JSON text in the fields of %p: %j', (type, payload, record) => {
+  ])('parses JSON strings in the fields of %p: %j', (type, payload, record) => {
     expect(transformResponse<object>(type, payload)).toEqual({ ...record, attachments: [] });
   });
 
@@ -127,7 +127,7 @@ describe('converts fields that contain JSON text to records and back', () => {
     expect(() => transformResponse(WithdrawTicket, { WithdrawTransactionDetails: '{' })).toThrow();
   });
 
-  test('sends the information about a deposit as JSON text', () => {
+  test('sends the information about a deposit as a JSON string', () => {
     const depositInfo = transformResponse(DepositInfo, info);
     expect(toWire(CreateDepositTicketRequest, { amount: 5, depositInfo })).toEqual({
       Amount: 5,

@@ -38,7 +38,7 @@ export enum Level2ActionType {
   Deletion = 2,
 }
 
-/** One change of an order book, which the engine sends as a list of ten values. Amounts can be text. */
+/** One change to an order book, which the engine sends as a list of ten values. Amounts can be strings. */
 export class Level2 {
   mdUpdateID?: number;
   accountId?: number;

@@ -24,7 +24,7 @@ export class Trade extends record({
   username: text('UserName'),
 }) {}
 
-/** A public trade, which the engine sends as a list of ten values. Amounts can be text. */
+/** A public trade, which the engine sends as a list of ten values. Amounts can be strings. */
 export class RecentTrade {
   tradeId?: number;
   productPairCode?: number;

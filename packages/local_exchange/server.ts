@@ -16,8 +16,8 @@ export interface ExchangeOptions extends WorldOptions {
   /** Port on which the exchange listens. By default, the system chooses a free port. */
   port?: number;
   /**
-   * This machine's address in the local network, with which phones can reach the exchange. Without it, only programs on
-   * this machine can.
+   * This machine's address in the local network, which phones use to reach the exchange. Without it, only programs on
+   * this machine can reach the exchange.
    */
   host?: string;
 }

@@ -39,7 +39,7 @@ export class Switches {
     isNewAdvancedTrading: true,
   };
 
-  /** Returns the time in ms by which the exchange delays the next reply. */
+  /** Returns the delay of the next reply, in ms. */
   getDelay(fault?: Fault): number {
     if (fault?.kind === 'delay') return fault.milliseconds;
     return this.isDisorderly ? (REPLY_DELAYS[this.replies++ % REPLY_DELAYS.length] ?? 0) : 0;

@@ -29,7 +29,7 @@ export interface World {
   feed: Feed;
   sessions: Set<Session>;
   switches: Switches;
-  /** Mails and text messages that a real exchange would have sent, oldest first. See `sendMail`. */
+  /** Emails and text messages that a real exchange would have sent, oldest first. See `sendMail`. */
   mails: Mail[];
   /** Data of the exchange's modules, for example all stakes. Each module uses a name of its own, see `getRecords`. */
   records: Map<string, unknown>;
@@ -82,7 +82,7 @@ export interface DeviceKey {
 export interface Mail {
   to: string;
   subject: string;
-  /** The verification code in the mail, if there is one. */
+  /** The verification code in the email, if there is one. */
   code?: string;
   text: string;
   at: number;

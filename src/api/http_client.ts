@@ -5,8 +5,8 @@ import type { RequestOptions } from './configuration';
 const parseJson = [axios.defaults.transformResponse ?? []].flat();
 
 /**
- * Parses a response and removes its nulls. Searches the text for "null" first, because searching the parsed data is
- * slow.
+ * Parses a response and removes its nulls. Searches the response for "null" before parsing it, because searching the
+ * parsed data is slow.
  */
 const parseWithoutNulls: AxiosResponseTransformer = function (text, ...rest) {
   const data = parseJson.reduce((value, transform) => transform.call(this, value, ...rest), text);
@@ -14,8 +14,8 @@ const parseWithoutNulls: AxiosResponseTransformer = function (text, ...rest) {
 };
 
 /**
- * Creates an axios client that sends text bodies unchanged. By default, axios would encode a text as JSON, although it
- * already contains JSON.
+ * Creates an axios client that sends string bodies unchanged. By default, axios would encode a string as JSON, although
+ * it already contains JSON.
  */
 export const createHttpClient = () =>
   axios.create({

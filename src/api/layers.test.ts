@@ -107,7 +107,7 @@ test.each<[string, () => Promise<unknown>, string]>([
     'POST /user/missing-deposits/interac?accountId=0 application/json {"amount":1,"code":"","email":"","name":""}',
   ],
   [
-    'a text as the body, which is sent unchanged',
+    'a string as the body, which is sent unchanged',
     () => user.userCloseAccount('"so" long' as never),
     'POST /user/close-account application/json "so" long',
   ],
@@ -132,7 +132,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(parts.filter((part) => part !== undefined).join(' ')).toBe(request);
 });
 
-test('sends text bodies unchanged', async () => {
+test('sends string bodies unchanged', async () => {
   const bodies: unknown[] = [];
   const client = createHttpClient();
   client.defaults.adapter = async (config) => {

@@ -14,7 +14,7 @@ export type Reply<Body> = Promise<AxiosResponse<Body> | undefined>;
 /** Base address that is only used to parse relative addresses. Requests never contain it. */
 export const DUMMY_BASE_URL = 'https://example.com';
 
-/** Separators for lists that are sent as a single text, such as "1,2". */
+/** Separators for lists that are sent as a single string, such as "1,2". */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' };
 
 export function assertParamExists(operation: string, name: string, value: unknown) {
@@ -40,8 +40,8 @@ export function setSearchParams(url: URL, ...records: Record<string, unknown>[])
 }
 
 /**
- * Encodes a request body as JSON. Returns the body unchanged if it is already text, or if the request's content type
- * isn't JSON.
+ * Encodes a request body as JSON. Returns the body unchanged if it is already a string, or if the request's content
+ * type isn't JSON.
  */
 export function serializeDataIfNeeded(
   value: unknown,

@@ -1,4 +1,4 @@
-/** Patterns with which the app formats dates and times. */
+/** Patterns for formatting dates and times. */
 export const DATE_FORMATS = {
   ORDER_DETAILS_DATE_FORMAT: 'DD MMM YYYY, hh:mm A',
   /** Format of the date in the names of recurring purchases. The back end stores these names. */

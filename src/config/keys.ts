@@ -14,5 +14,5 @@ export const FIREBASE_CONFIG = {
   IS_NEW_ADVANCED_TRADING: 'isNewAdvancedTrading',
 } as const;
 
-/** Tags with which the app marks error reports. */
+/** Names of the tags that the app adds to error reports. */
 export const LOGGER_CONFIG = { WITHDRAW_FIAT_ACTION: 'WithdrawFiatAction' } as const;

@@ -11,7 +11,7 @@ export const MAIN_CONFIG = {
   SINGULAR_API_KEY: settings.SINGULAR_API_KEY,
   SINGULAR_SECRET: settings.SINGULAR_SECRET,
   SARDINE_CLIENT_ID: settings.SARDINE_CLIENT_ID,
-  /** Types of biometrics with which users can sign in. */
+  /** Types of biometrics that users can sign in with. */
   SUPPORTED_LIST_BIOMETRICS: ['FaceID', 'TouchID', 'Fingerprint'] as readonly string[],
   /** Time in minutes that the app can be in the background before the session ends. */
   SESSION_TIME: 30,

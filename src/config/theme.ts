@@ -28,7 +28,7 @@ export const TEXT = {
   figure: step(FONTS.SEMI, 32, 39),
   /** Page headings. */
   heading: step(FONTS.SEMI, 26, 32),
-  /** Titles of sheets, cards and sections. */
+  /** Titles of modal pages, sheets, dialogs and sections. */
   title: step(FONTS.SEMI, 18, 22),
   /** The most important text in a list row, such as a name or an amount. */
   row: step(FONTS.MEDIUM, 16, 20),
@@ -38,7 +38,7 @@ export const TEXT = {
   label: step(FONTS.MEDIUM, 14, 18),
   /** Less important text, such as an explanation below an input field. */
   detail: step(FONTS.REGULAR, 13, 17),
-  /** Captions. This is also the style of texts that don't set one. */
+  /** Captions. This is also the default style of text. */
   caption: step(FONTS.REGULAR, 12, 15),
 } as const;
 
@@ -231,11 +231,11 @@ export const SIZES = {
   /** Distance between the top of the screen and the header of a page. */
   HEADER_TOP: belowStatusBar(scaleHeight(platformOS.isIOS ? 50 : 25)),
   /**
-   * Distance between the top of the screen and a card. It is small, so that the card covers the title of the page
-   * below.
+   * Distance between the top of the screen and a modal page. It is small, so that the modal page covers the title of
+   * the page below.
    */
   CARD_TOP: Math.max(10, INSETS.top + 2),
-  /** Space below the last button of a page or card. */
+  /** Space below the last button of a page. */
   PAGE_FOOT: aboveSystemBar(DESIGN_FOOT),
   /**
    * Space below the last button of a sheet. Sheets end above Android's navigation bar, so they need no space for it.

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
-/** Returns true once `isSo` has been true for `ms` milliseconds without interruption. */
-export function useHasLasted(isSo: boolean, ms: number): boolean {
+/** Returns true once `condition` has been true for `ms` milliseconds without interruption. */
+export function useHasLasted(condition: boolean, ms: number): boolean {
   const [hasLasted, setHasLasted] = useState(false);
   useEffect(() => {
-    if (!isSo) return;
+    if (!condition) return;
     const timer = setTimeout(() => setHasLasted(true), ms);
     return () => {
       clearTimeout(timer);
       setHasLasted(false);
     };
-  }, [isSo, ms]);
+  }, [condition, ms]);
   return hasLasted;
 }

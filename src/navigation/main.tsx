@@ -10,7 +10,7 @@ import { pages, useTransitions } from './transitions';
 const Stack = createStackNavigator<RouteParams>();
 
 const OPTIONS: { [name in keyof RouteParams]?: StackNavigationOptions } = {
-  // Swiping back is disabled, so that users leave this page only by agreeing or with its back button.
+  // Users can leave the policies page only by agreeing or with its back button, so swiping back is disabled.
   PolicyDisclaimer: { gestureEnabled: false },
 };
 

@@ -60,7 +60,7 @@ const signIn = () => {
 };
 afterEach(() => act(() => appStore.authStore.setIsAuthorized(false)));
 
-test('navigating from a card to a tab closes the card', async () => {
+test('navigating from a modal page to a tab closes the modal page', async () => {
   await go(signIn);
   await go(() => navigatorRef.navigate('Invite'));
   expect(cards()).toEqual(['Main', 'Invite']);

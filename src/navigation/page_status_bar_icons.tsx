@@ -12,7 +12,7 @@ const DARK_PAGES: readonly string[] = [
   SETTINGS.ADD_TRUSTED_CONTACT,
 ];
 
-/** Makes the status bar icons light on dark pages, even while a card covers the page. */
+/** Makes the status bar icons light on dark pages, even while a modal page covers them. */
 export function PageStatusBarIcons() {
   const { key, name } = useRoute();
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === key);

@@ -5,7 +5,7 @@ type Place =
   | 'tab'
   /** Page that slides in over the tabs. */
   | 'page'
-  /** Card that rises over all pages. */
+  /** Modal page, which slides up over all other pages. */
   | 'card'
   | 'signed_out_page'
   | 'signed_out_card';

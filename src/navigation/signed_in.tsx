@@ -10,11 +10,11 @@ import { modalCards, useTransitions } from './transitions';
 const Stack = createStackNavigator<RouteParams>();
 
 const OPTIONS: { [name in keyof RouteParams]?: StackNavigationOptions } = {
-  // The card can be pulled down only near its top, because swipes that start further down scroll a list.
+  // The order page can be pulled down only near its top, because swipes that start further down scroll a list.
   AdvancedOrder: { gestureResponseDistance: 100 },
 };
 
-/** Navigator for signed-in users: the pages, and the cards that rise over them. */
+/** Navigator for signed-in users: the pages, and the modal pages that slide up over them. */
 export const SignedIn = () => (
   <Stack.Navigator
     UNSTABLE_router={returnToRoute}

@@ -9,7 +9,7 @@ import { platformOS } from '@/platform/os';
 
 export const hiddenHeader: StackNavigationOptions = { headerShown: false };
 
-/** Distance in points by which the transition preset of the navigation library moves a card down. */
+/** Distance in points by which the transition preset of the navigation library moves a modal page down. */
 const PRESET_GAP = 10;
 
 function raiseCard(props: StackCardInterpolationProps) {
@@ -17,10 +17,10 @@ function raiseCard(props: StackCardInterpolationProps) {
   const marginTop = props.index ? SIZES.CARD_TOP - PRESET_GAP : 0;
   return { ...look, cardStyle: { ...cardStyle, marginTop } };
 }
-/** Keeps the page below a card visible. The navigation library does this only for transitions with this name. */
+/** Keeps the page below a modal page visible. The navigation library does this only for transitions with this name. */
 Object.defineProperty(raiseCard, 'name', { value: 'forModalPresentationIOS' });
 
-/** Transition of cards. They slide up over the page below, which moves back. Swiping down closes them. */
+/** Transition of modal pages. They slide up over the page below, which moves back. Swiping down closes them. */
 export const modalCards: StackNavigationOptions = {
   ...hiddenHeader,
   ...TransitionPresets.ModalPresentationIOS,

@@ -8,7 +8,7 @@ import { quietly } from './quietly';
 export const hasClipboardText = (): Promise<boolean> => quietly(hasStringAsync, false);
 
 /**
- * Returns the clipboard's text. Returns an empty text if the clipboard contains none, or if the user or the browser
+ * Returns the clipboard's text. Returns an empty string if the clipboard contains none, or if the user or the browser
  * denies access.
  */
 export const getClipboardText = (): Promise<string> =>

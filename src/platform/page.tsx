@@ -15,7 +15,7 @@ const REPORT_HEIGHT = `
   new ResizeObserver(report).observe(document.documentElement);
   true;`;
 
-/** Shows HTML in a web view that is as high as its content. Links open in the phone's browser. */
+/** Shows HTML in a web view that is as tall as its content. Links open in the phone's browser. */
 export function Page({ html, css, onHeight }: PageProps) {
   const [height, setHeight] = useState(1);
   return (

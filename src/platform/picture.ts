@@ -59,7 +59,7 @@ async function scale(
 
 /**
  * Crops an image to an exact square. The image picker can't do this reliably: it has no crop tool in browsers, and on
- * some phones its result is one pixel too wide or too high.
+ * some phones its result is one pixel too wide or too tall.
  */
 function cutSquare(width: number, height: number, side: number): Action[] {
   const shorter = Math.min(width, height);

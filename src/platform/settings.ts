@@ -31,5 +31,5 @@ export type SettingName = keyof typeof bundled;
 /** Tests and Node scripts run without the bundler, so they read the settings from environment variables. */
 const entries = Object.entries(bundled).map(([name, value]) => [name, value ?? process.env[name] ?? '']);
 
-/** Settings with which the app was built. A missing setting is an empty text. */
+/** Settings with which the app was built. A missing setting is an empty string. */
 export const settings: Record<SettingName, string> = Object.fromEntries(entries);

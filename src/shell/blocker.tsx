@@ -7,7 +7,7 @@ import { useBackHandler } from '@/listeners/use_back_handler';
 import { useNetwork } from '@/listeners/use_network';
 import { useStores } from '@/stores/context';
 
-/** Blocks all touches while a screen waits for the engine, and shows a text if the phone is offline. */
+/** Blocks all touches while a screen waits for the engine, and shows a message if the phone is offline. */
 export const Blocker = observer(() => {
   // Requests the network state even while touches aren't blocked, so that it is already known when the blocker appears.
   const { isConnected } = useNetwork();

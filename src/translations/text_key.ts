@@ -22,5 +22,5 @@ export type Phrase = string & { readonly isPhrase: true };
 
 export const phrase = (text: string) => text as Phrase;
 
-/** Any text or key that a component can show. An empty text shows nothing. */
+/** Any text or key that a component can show. For an empty string, the component shows nothing. */
 export type AnyText = TextKey | Phrase | '';

@@ -10,7 +10,8 @@ BigNumber.config({
 });
 
 /**
- * Parses an amount, with or without commas between thousands. Returns 0 for an empty text, and NaN for a missing value.
+ * Parses an amount, with or without commas between thousands. Returns 0 for an empty string, and NaN for a missing
+ * value.
  */
 export function decimal(value: BigNumber.Value | null | undefined): BigNumber {
   if (value === null || value === undefined) return new BigNumber(Number.NaN);
@@ -18,7 +19,7 @@ export function decimal(value: BigNumber.Value | null | undefined): BigNumber {
   return new BigNumber(value.replaceAll(',', '').trim() || 0);
 }
 
-/** Like `decimal`, but returns NaN instead of 0 for an empty text. */
+/** Like `decimal`, but returns NaN instead of 0 for an empty string. */
 export const decimalIfKnown = (value: BigNumber.Value | null | undefined): BigNumber =>
   decimal(value === '' ? undefined : value);
 
@@ -30,7 +31,7 @@ export function decimalOrZero(value: BigNumber.Value | null | undefined): BigNum
 
 /**
  * Returns true if an amount in a received record equals the amount that the app has sent. Compares the amounts as
- * numbers, because the sent text can have more digits than the number in the record.
+ * numbers, because the sent string can have more digits than the number in the record.
  */
 export const isAmountSent = (sent: string, received: number): boolean =>
   decimal(sent).toNumber() === received;

@@ -17,7 +17,10 @@ export type ListSource<Row> = {
  */
 export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
-  /** Length of a list that starts with the oldest record, because its pages are counted from the end. Otherwise 0. */
+  /**
+   * Length of the list if the server starts with the oldest record, otherwise 0. Pages of such a list are counted from
+   * its end.
+   */
   let end = 0;
 
   async function fetchFirst(): Promise<Page<Row>> {

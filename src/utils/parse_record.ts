@@ -35,7 +35,7 @@ export const required =
     return parsed;
   };
 
-/** Parses an amount or id, which can arrive as a number or as text. Returns undefined, not 0, for a missing value. */
+/** Parses an amount or id, which can arrive as a number or a string. Returns undefined, not 0, for a missing value. */
 export function number(value: unknown): number | undefined {
   const parsed = typeof value === 'string' && value.trim() ? Number(value) : value;
   return typeof parsed === 'number' && Number.isFinite(parsed) ? parsed : undefined;
@@ -50,31 +50,31 @@ export const numberOrZero = (value: unknown): number => number(value) ?? 0;
 export const text = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 
-/** Parses a name, or an id that is a text. Throws if the text is missing or empty. */
+/** Parses a name, or an id that is a string. Throws if the string is missing or empty. */
 export const requiredText = required((value) => text(value) || undefined);
 
 export const textOrEmpty = (value: unknown): string => text(value) ?? '';
 
 /**
- * Parses a time, which can arrive as a number or as a date text. Returns milliseconds since 1970, or 0 if the time is
+ * Parses a time, which can arrive as a number or a date string. Returns milliseconds since 1970, or 0 if the time is
  * missing.
  */
 export const time = (value: unknown): number => number(value) ?? (Date.parse(String(value)) || 0);
 
-/** Like `time`, but returns a date text in ISO format, or "" if the time is missing. */
+/** Like `time`, but returns a date string in ISO format, or "" if the time is missing. */
 export function dateOrEmpty(value: unknown): string {
   const at = time(value);
   return at ? new Date(at).toISOString() : '';
 }
 
-/** Parses an amount. Text stays text, because it can have more digits than a number can hold. */
+/** Parses an amount. A string stays a string, because it can have more digits than a number can hold. */
 export const amount = (value: unknown): number | string | undefined =>
   number(value) === undefined ? undefined : (value as number | string);
 
 /** Like `amount`, but returns "" instead of undefined for a missing amount. */
 export const amountOrEmpty = (value: unknown): number | string => amount(value) ?? '';
 
-/** Parses a boolean, which can arrive as text. Returns undefined for all other values. */
+/** Parses a boolean, which can arrive as a string. Returns undefined for all other values. */
 export function flag(value: unknown): boolean | undefined {
   const word = String(value).toLowerCase();
   return word === 'true' || (word === 'false' ? false : undefined);

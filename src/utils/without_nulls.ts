@@ -18,6 +18,6 @@ export function withoutNulls<Data>(data: Data): Data {
 }
 
 /**
- * Returns true for lists that contain numbers or texts. Their values are read by position, so null must stay in them.
+ * Returns true for lists that contain numbers or strings. Their values are read by position, so null must stay in them.
  */
 const isTuple = (list: unknown[]) => list.some((one) => typeof one !== 'object');

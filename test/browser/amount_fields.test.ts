@@ -8,7 +8,7 @@ let app: App;
 
 const getField = (label: string) => app.page.getByLabel(label, { exact: true }).last();
 
-/** Pastes a text in place of a field's content, and returns what the field then shows. */
+/** Pastes text in place of a field's content, and returns what the field then shows. */
 async function paste(label: string, text: string) {
   await getField(label).evaluate((input: HTMLInputElement, pasted) => {
     input.focus();

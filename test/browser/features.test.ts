@@ -75,7 +75,7 @@ test('creates, pauses, changes and deletes a monthly purchase, even if the first
   await openSetting('Recurring Purchase');
   await page.getByRole('tab', { name: 'Purchase History' }).click();
   await page.getByRole('tab', { name: 'My Subscriptions' }).click();
-  await press('Create new'); // Presses the button while the tabs are still sliding into place.
+  await press('Create new'); // Tests that the button works while the tabs are still sliding into place.
   await page.getByRole('button', { name: 'Solana' }).click();
   await type('Set amount', '12,5');
   await press('Period');

@@ -161,7 +161,7 @@ async function withdrawToNewAccount(send: Send) {
 }
 
 /**
- * Returns for how many ms a new quote's "Convert" button ignores presses. The delay protects users who press the
+ * Measures how long the "Convert" button of a new quote ignores presses, in ms. The delay protects users who press the
  * previous button twice.
  */
 const measureReadingTime = () =>

@@ -77,7 +77,7 @@ async function main() {
   const { PolicyDisclaimer, ...others } = SIGNED_IN;
   let found = await openRoutes(SIGNED_OUT);
   found += await openRoutes(others, 'olivia');
-  found += await openRoutes({ PolicyDisclaimer }, 'liam'); // This screen needs a user with policies to accept.
+  found += await openRoutes({ PolicyDisclaimer }, 'liam'); // The policies screen needs a user with policies to accept.
   console.log(found ? `Faults: ${found}` : 'No faults');
   await camera?.close();
   process.exit(found && !camera ? 1 : 0);

@@ -1,7 +1,7 @@
 import { field, number, text } from '../core/fields';
 import { record } from '../core/record';
 
-/** Forms that the app sends as JSON text in withdrawal requests. */
+/** Forms that the app sends as JSON strings in withdrawal requests. */
 
 export class CryptoWithdrawTemplateForm extends record({
   userId: number('UserId'),

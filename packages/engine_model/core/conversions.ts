@@ -24,7 +24,7 @@ export const asBoolean: Transform<boolean> = {
   read: (value) => BOOLEANS.get(String(value).trim().toLowerCase()),
 };
 
-/** Converts milliseconds since 1970, or ISO 8601 text, to a date. Writes dates as ISO 8601 text. */
+/** Converts milliseconds since 1970, or an ISO 8601 string, to a date. Writes dates as ISO 8601 strings. */
 export const asDate: Transform<Date> = {
   read: toDate,
   write: (value) => toDate(value)?.toISOString(),

@@ -1,11 +1,11 @@
 import { nested } from './fields';
 import { type Field, type Readable, toWire, transformResponse } from './record';
 
-// The functions in this file declare fields whose values are records in the form of JSON text.
+// The functions in this file declare fields whose values are records encoded as JSON strings.
 
 /**
- * Declares a field that the engine sends as JSON text. Invalid text becomes an empty record. Requests contain the
- * record as a nested object instead of text.
+ * Declares a field with a record that the engine sends as a JSON string. An invalid string becomes an empty record.
+ * Requests contain the record as a nested object instead of a string.
  */
 export function recordText<T>(wire: string, type: Readable<T>): Field<T> {
   const read = (value: unknown) => {
@@ -19,8 +19,8 @@ export function recordText<T>(wire: string, type: Readable<T>): Field<T> {
 }
 
 /**
- * Declares a field that is JSON text both in the engine's messages and in the app's requests. If the app's requests
- * contain a plain object instead, use `recordText`.
+ * Declares a field with a record that is a JSON string both in the engine's messages and in the app's requests. If the
+ * app's requests contain a plain object instead, use `recordText`.
  */
 export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   const write = (value: T | undefined) => {
@@ -33,13 +33,15 @@ export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   return { ...recordText(wire, type), write };
 }
 
-/** Like `recordText`, but a missing text becomes null, and an invalid text makes parsing the whole record fail. */
+/** Like `recordText`, but a missing string becomes null, and an invalid string makes parsing the whole record fail. */
 export function recordTextOrNull<T>(wire: string, type: Readable<T>): Field<T | null> {
   const read = (value: unknown) => (value && value !== 'null' ? parse(type, value) : null);
   return { ...nested<T | null>(wire, type), read };
 }
 
-/** Declares a field with a list of JSON texts. Invalid texts stay unparsed, and a missing list becomes an empty one. */
+/**
+ * Declares a field with a list of JSON strings. Invalid strings stay unparsed, and a missing list becomes an empty one.
+ */
 export function recordTexts<T>(wire: string, type: Readable<T>): Field<T[]> {
   const parseElement = (element: unknown) => {
     try {
@@ -52,7 +54,7 @@ export function recordTexts<T>(wire: string, type: Readable<T>): Field<T[]> {
   return { wire, read: transform, write: transform };
 }
 
-/** Parses a record from JSON text. Throws if the text doesn't contain an object. */
+/** Parses a record from a JSON string. Throws if the string doesn't contain an object. */
 export function parse<T>(type: Readable<T>, text: unknown): T {
   const payload = JSON.parse(text as string);
   if (typeof payload !== 'object' || payload === null || Array.isArray(payload)) {

@@ -17,8 +17,8 @@ const FILES: Record<string, [type: string, locate: () => string]> = {
 };
 
 /**
- * Returns true for addresses of the chart page. The local exchange serves it in place of the real exchange's chart
- * page.
+ * Returns true for addresses of the chart page. The local exchange serves its own chart page in place of the real
+ * exchange's.
  */
 export const isChartPagePath = (address: string) => /^\/(\?|chart\/)/.test(address);
 

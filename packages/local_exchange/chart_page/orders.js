@@ -8,7 +8,7 @@ const COLORS = ['#6CD3BB', '#F07F8A'];
 const host = document.querySelector('#orders');
 const add = document.querySelector('#add');
 const lines = new Map();
-/** Time in ms after which the chart has surely redrawn itself. */
+/** Time in ms that is always enough for the chart to redraw itself. */
 const DRAWING_MS = 30;
 
 /** Draws open orders as lines that can be dragged and cancelled, and a button to create an order at a price. */
@@ -71,7 +71,7 @@ export function showOrderActions(chart, report) {
       positionLines();
     }, DRAWING_MS);
   };
-  // These actions change the price axis, so the order lines have to move.
+  // Scrolling, zooming and dragging can change the price axis, so the order lines have to move.
   for (const action of ['onVisibleRangeChange', 'onScroll', 'onZoom', 'onPaneDrag'])
     chart.subscribeAction(action, schedulePositioning);
 

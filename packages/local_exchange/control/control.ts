@@ -61,7 +61,9 @@ export function createControl(world: World) {
     dropSockets() {
       for (const session of world.sessions) session.drop();
     },
-    /** Keeps the current sockets open, but blocks all their traffic, as after a phone has slept. New sockets work. */
+    /**
+     * Keeps the current sockets open, but blocks all their traffic, as if the phone had been asleep. New sockets work.
+     */
     muteSockets(areMuted = true) {
       for (const session of world.sessions) session.mute(areMuted);
     },
@@ -102,7 +104,7 @@ export function createControl(world: World) {
           world.marketMaker.settle(one);
     },
 
-    /** Returns all mails that the exchange has sent, newest first. With `to`, returns only those to this address. */
+    /** Returns all emails that the exchange has sent, newest first. With `to`, returns only those to this address. */
     mails(to?: string) {
       return world.mails.filter((mail) => !to || mail.to === to).reverse();
     },

@@ -9,7 +9,7 @@ export const walletsControl = (world: World) => ({
     const { productId } = findProduct(world, symbol);
     deposit(world, { accountId: findAccountId(world, userName), productId, amount: decimal(amount) });
   },
-  /** Confirms the user's latest withdrawal, like the link in the confirmation mail. The money leaves the account. */
+  /** Confirms the user's latest withdrawal, like the link in the confirmation email. The money leaves the account. */
   confirmWithdrawal(userName: string) {
     const ticket = getWithdrawals(world, findAccountId(world, userName)).find(
       (one) => one.status === 'Pending2Fa',

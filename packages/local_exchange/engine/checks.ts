@@ -10,7 +10,7 @@ const LIMITED: OrderType[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
  */
 const hasStop = (type: OrderType) => type.startsWith('Stop') || type.startsWith('Trailing');
 
-/** Returns the reason for which the engine must reject an order, or undefined if the order is valid. */
+/** Returns the reason to reject an order, or undefined if the order is valid. */
 export function findProblem(order: Order, book: Book, accounts: Accounts): RejectReason | undefined {
   const { quantityIncrement, priceIncrement, minimumQuantity } = book.instrument;
   const { type, quantity, displayQuantity, limitPrice, stopPrice, trailingAmount = stopPrice } = order;

@@ -10,7 +10,7 @@ export type OrderType =
   | 'TrailingStopMarket'
   | 'TrailingStopLimit';
 
-/** Good till cancelled, immediate or cancel, fill or kill. */
+/** How long an order stays open: good till cancelled, immediate or cancel, or fill or kill. */
 export type TimeInForce = 'GTC' | 'IOC' | 'FOK';
 
 export type Peg = 'Last' | 'Bid' | 'Ask';

@@ -21,7 +21,7 @@ export interface DepositTicket extends Ticket {
 
 export interface WithdrawTicket extends Ticket {
   status: keyof typeof WithdrawTicketStatus;
-  /** Text id with which clients name this withdrawal in requests. */
+  /** Id by which clients refer to this withdrawal in requests. */
   requestCode: string;
   /** Withdrawal fee, charged in addition to the amount. */
   fee: BigNumber;
@@ -87,9 +87,9 @@ type Withdrawal = TicketRequest<WithdrawTicket['status']> & {
 };
 
 /**
- * Creates a withdrawal, puts its amount and fee on hold, and mails a confirmation link to the owner. The money leaves
- * the account when the withdrawal is confirmed. Returns undefined if the account has too little. Withdrawals with a
- * `createdAt` are past ones from the seed data and send no mail.
+ * Creates a withdrawal, puts its amount and fee on hold, and sends a confirmation link to the owner by email. The money
+ * leaves the account when the withdrawal is confirmed. Returns undefined if the account has too little. Withdrawals
+ * with a `createdAt` are past ones from the seed data and send no email.
  */
 export function withdraw(world: World, request: Withdrawal): WithdrawTicket | undefined {
   const { accountId, productId, status = 'Pending2Fa', createdAt, details = {}, form = {} } = request;
@@ -117,11 +117,11 @@ export function withdraw(world: World, request: Withdrawal): WithdrawTicket | un
   return ticket;
 }
 
-/** Confirms a withdrawal, like the link in the confirmation mail. The money leaves the account. */
+/** Confirms a withdrawal, like the link in the confirmation email. The money leaves the account. */
 export const confirmWithdrawal = (world: World, ticket: WithdrawTicket) =>
   changeStatus(world, ticket, 'FullyProcessed');
 
-/** Cancels a withdrawal, as a customer can do in the app. Its money is available again. */
+/** Cancels a withdrawal, as a customer can do in the app. Its money becomes available again. */
 export const cancelWithdrawal = (world: World, ticket: WithdrawTicket) =>
   changeStatus(world, ticket, 'UserCancelled');
 

@@ -106,7 +106,7 @@ export class SocketFeed implements Feed {
   }
 
   /**
-   * Sends the changes of an order book since the last call. Removed prices come first, because a price can move from
+   * Sends the changes to an order book since the last call. Removed prices come first, because a price can move from
    * one side of the book to the other.
    */
   private publishBookChanges(instrumentId: number) {

@@ -9,7 +9,7 @@ const TWO_DAYS = 2 * 86_400_000;
 
 /** Gateway methods for prices and markets. They don't require a session. */
 export const marketData: GatewayArea = {
-  /** Returns the current prices of all markets, as one JSON text for each market. */
+  /** Returns the current prices of all markets, as one JSON string for each market. */
   GetLevel1Summary: (_, __, world) => world.markets.map((market) => JSON.stringify(getLevel1(world, market))),
 
   SubscribeLevel1: (payload, session, world) => {

@@ -24,7 +24,7 @@ export class Payload {
     return String(this.fields.get(key.toLowerCase()) ?? '');
   }
 
-  /** Parses a number, or text such as "45,123.5". Returns 0 for a missing value and NaN for an invalid one. */
+  /** Parses a number, or a string such as "45,123.5". Returns 0 for a missing value and NaN for an invalid one. */
   decimal(key: string): BigNumber {
     return decimal(this.text(key));
   }

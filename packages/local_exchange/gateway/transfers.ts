@@ -42,7 +42,7 @@ export const transfers: GatewayArea = {
 
   /**
    * Creates a withdrawal. The payload is either the withdrawal itself, or an object with a two-factor code and the
-   * withdrawal as JSON text.
+   * withdrawal as a JSON string.
    */
   CreateWithdrawTicket: ({ raw }, { user }, world) => {
     if (!user) return createRefusal('Not Authorized');

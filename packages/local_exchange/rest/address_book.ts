@@ -17,7 +17,7 @@ export const addressBook: RestArea = {
     addresses.add(call, { ...validateContact(call), favourite: false, whitelistedStatus: 'NON_WHITELISTED' }),
 
   /**
-   * Changes a contact. Fields that the request omits keep their values. After a change of the address, the user has to
+   * Changes a contact. Fields that the request omits keep their values. After a change to the address, the user has to
    * whitelist the contact again.
    */
   cryptoAddressesUpdate: (call) => {

@@ -39,8 +39,8 @@ export const auth: RestArea = {
   },
 
   /**
-   * Sends a new confirmation mail. Responds in the same way if the user doesn't exist, so that strangers can't find out
-   * who is a customer.
+   * Sends a new confirmation email. Responds in the same way if the user doesn't exist, so that strangers can't find
+   * out who is a customer.
    */
   resendUserEmailConfirmation: ({ body, world }) => {
     const user = findUser(world, body.username);
@@ -68,7 +68,7 @@ export const auth: RestArea = {
     if (user) mailPasswordLink(call.world, user);
   },
 
-  /** Sets a new password. Called by the web page that opens from the link in the password mail. */
+  /** Sets a new password. Called by the web page that opens from the link in the password email. */
   authSetNewPassword: ({ body, world }) => {
     const user = findUserByEmail(world, body.email);
     if (String(body.password ?? '').length < 8) refuse('The password needs at least 8 characters.');
@@ -104,7 +104,7 @@ export const auth: RestArea = {
   },
 };
 
-/** Mails a link to the web page on which the user can choose a new password. */
+/** Sends an email with a link to the web page on which the user can choose a new password. */
 export function mailPasswordLink(world: World, user: User) {
   const code = createCode(world, 'password', user);
   sendMail(world, {

@@ -93,7 +93,7 @@ test("accepts an updated address that contains the database's internal field `__
     data: { error: 'property __v should not exist' },
   });
   expect(await request('PATCH', '/user/update-address', address)).toMatchObject({ status: 200 });
-  // An update of one field must not change the rest of the address.
+  // An update to one field must not change the rest of the address.
   await request('PATCH', '/user/update-address', { unit: '7' });
   expect((await request('GET', '/user')).data.address).toEqual({ ...address, unit: '7' });
 });

@@ -10,7 +10,7 @@ export const getOrigin = ({ config }: World) => new URL(config.products[0]?.icon
 
 export const isImage = (file: unknown): file is string => /^data:image\/\w+;base64,/.test(String(file));
 
-/** Serves uploaded images, and the web pages that the app and the mails open. */
+/** Serves uploaded images, and the web pages that the app opens or that emails link to. */
 export function serveWebSite(world: World, path: string, response: ServerResponse) {
   const content = PAGES[path.replace(/\?.*/, '')];
   if (content) return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(content);

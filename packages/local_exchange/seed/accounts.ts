@@ -26,7 +26,9 @@ const COMPANY: Content = {
   stake: { planId: 3, amount: '40' },
 };
 
-/** Creates Grace, who has a personal and a company account, and Oscar, whose yearly profile review is due. */
+/**
+ * Creates two users: Grace, who has a personal and a company account, and Oscar, whose yearly profile review is due.
+ */
 export function seedAccounts(world: World) {
   const grace = { userName: 'grace', firstName: 'Grace', lastName: 'Bergeron', twoFactorOn: true };
   const { user, accountId: own } = createCustomer(world, grace);

@@ -63,7 +63,7 @@ function seedBusyWallet(world: World, accountId: number, market: Market, start: 
     });
     const due = Math.round(((i + 1) * ENTRIES) / TICKETS);
     for (let count = entryCount(), k = 1; count < due; k++) {
-      // A purchase adds two transactions to this wallet: the purchase itself and its fee.
+      // A purchase adds two transactions to the wallet: the purchase itself and its fee.
       const isBuy = k % 2 === 0 && count + 2 <= due;
       seedTrade(world, accountId, market, isBuy, ++tradeId, Math.round(createdAt + (k * step) / 20));
       count += isBuy ? 2 : 1;

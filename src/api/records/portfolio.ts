@@ -20,8 +20,8 @@ export type PortfolioWalletRow = {
   onHoldCad?: Decimal;
   stakingCad?: Decimal;
   /**
-   * Contains one series of balances each for the last hour, day, week, month and year. `priceCharts` and
-   * `pricePercentage` cover the same time spans.
+   * Balances over the last hour, day, week, month and year, as one series for each of these time spans. `priceCharts`
+   * and `pricePercentage` cover the same spans.
    */
   balanceCharts: Series[];
   priceCharts: Series[];

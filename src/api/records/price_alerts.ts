@@ -10,7 +10,7 @@ type Condition = {
   type: PriceMovementConditionType;
 };
 
-/** Whether the user is notified by mail or text message, and how often. */
+/** Whether the user is notified by email or text message, and how often. */
 export type AlertNotification = {
   emailNotification: boolean;
   smsNotification: boolean;

@@ -5,7 +5,8 @@ import type {
 } from '../enums/staking';
 
 /**
- * An amount or yield, which the back end sends as a number or as text. An empty text means that the amount is unknown.
+ * An amount or yield, which the back end sends as a number or a string. An empty string means that the amount is
+ * unknown.
  */
 export type Decimal = number | string;
 

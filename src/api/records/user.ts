@@ -86,8 +86,8 @@ export type UserProfile = {
   netFinancialAssetsValue?: UserNetFinancialAssetsValue;
   verificationTicket: VerificationTicket;
   /**
-   * Access token with which the check of identity documents starts. When the token expires, the app requests a new one
-   * with `userGetVerificationLink`.
+   * Access token for starting the check of identity documents. When the token expires, the app requests a new one with
+   * `userGetVerificationLink`.
    */
   verificationTicketId?: string;
   totalTrustedContacts?: number;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
 import { BLUE_BADGE, GradientIcon } from './gradient_icon';
 
-/** Info icon at the top of a card that explains a field. */
+/** Info icon at the top of a dialog that explains a field. */
 export const InfoBadge = () => (
   <GradientIcon
     {...BLUE_BADGE}

@@ -1,7 +1,7 @@
 import { parseAddress } from './address_input';
 
 test.each([
-  ['removes blanks around a pasted address', ' \r\n rHb9CJAW \n', 'rHb9CJAW'],
+  ['removes spaces around a pasted address', ' \r\n rHb9CJAW \n', 'rHb9CJAW'],
   ['joins an address that was pasted in two lines', '0x5aAeb605\r\n  3F3E94C9', '0x5aAeb6053F3E94C9'],
   [
     'keeps a memo on the second line apart, because joining them would result in another account',

@@ -30,7 +30,7 @@ const PIECE = /^\d*[a-z][a-z\d]*$/i;
 
 /**
  * Removes the line breaks from a copied crypto address. If one of the lines looks like a tag or memo, replaces the line
- * breaks with blanks instead, so that the tag or memo doesn't become part of the address.
+ * breaks with spaces instead, so that the tag or memo doesn't become part of the address.
  */
 export function parseAddress(text: string): string {
   const lines = text.trim().split(/\s*[\r\n]\s*/);

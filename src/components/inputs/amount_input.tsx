@@ -59,7 +59,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   return (
     <TextInput
       {...rest}
-      // Doesn't pass `maxLength` on, because phones would cut a pasted text before it is parsed. Android would also cut
+      // Doesn't pass `maxLength` on, because phones would cut pasted text before it is parsed. Android would also cut
       // the formatted amount.
       onChange={(event) => {
         caret.current = getCaret(event);

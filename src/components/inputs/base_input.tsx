@@ -24,7 +24,7 @@ type Props = PropsWithChildren<
     label?: AnyText;
     /** Style of the label, the error and the hint. */
     labelStyle?: StyleProp<TextStyle>;
-    /** Shown beside the label. */
+    /** Element beside the label. */
     sublabel?: ReactNode;
     /** Turns the label into a button with an info icon. */
     onPressHeader?: () => void;

@@ -32,7 +32,7 @@ export type ParsedAmount = FieldText & {
   caret: number;
 };
 
-/** Parses a text that the field itself has formatted. In such a text, commas only separate thousands. */
+/** Parses text that the field itself has formatted. In such text, commas only separate thousands. */
 export const parseShownText = (text: string): FieldText => ({ text, meaning: text.replaceAll(',', ' ') });
 
 /** Returns the amount that was typed or pasted, or undefined if the text isn't an amount. */
@@ -58,8 +58,8 @@ export function parseAmount(change: Change, limits: AmountLimits = {}): ParsedAm
 const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
 
 /**
- * Parses the text of an amount field after a key press. `meaning` is undefined if the typed character isn't allowed.
- * Returns undefined if the text was pasted.
+ * Parses the text of an amount field after a key press. The result's `meaning` is undefined if the typed character
+ * isn't allowed. Returns undefined if the text was pasted.
  */
 function parseKeys({ text, caret }: Change, { text: before, meaning }: FieldText) {
   const end = caret === undefined ? countEqualAtEnd(before, text) : text.length - caret;
@@ -94,7 +94,7 @@ const IN_GROUPS = /^(?:\d*|[1-9]\d{0,2}([.,\s])\d{3}(?:\1\d{3})*)$/;
 /** Matches numbers such as "1,234", whose comma can separate either thousands or decimals. */
 const AMBIGUOUS = /^[1-9]\d{0,2},\d{3}$/;
 
-/** Parses a pasted text, in which both commas and points can separate thousands or decimals. */
+/** Parses pasted text, in which both commas and points can separate thousands or decimals. */
 function parsePastedText(text: string, hasDecimalComma: () => boolean): string | undefined {
   const number = ONE_NUMBER.exec(text.trim())?.[1];
   if (!number || !/\d/.test(number)) return undefined;

@@ -17,7 +17,7 @@ type Options = {
 const SETTLED_MS = 450;
 
 /**
- * Returns true while the button for pasting should be visible. It is visible if the clipboard contains a text and the
+ * Returns true while the button for pasting should be visible. It is visible if the clipboard contains text and the
  * field is empty. The clipboard is checked when the field appears and whenever the user returns to the app.
  */
 export function useClipboardOffer(
@@ -43,7 +43,8 @@ export function useClipboardOffer(
     if (!isWanted || !isActive) return;
     let isLatest = true;
     let timer: ReturnType<typeof setTimeout>;
-    // Checks only whether there is a text. Reading the text would make an iPhone ask for permission each time.
+    // Checks only whether the clipboard contains text. Reading the text would make an iPhone ask for permission each
+    // time.
     void hasClipboardText().then((isThere) => {
       if (!isLatest) return;
       updateOffer(isThere);

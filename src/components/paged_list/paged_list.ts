@@ -23,7 +23,7 @@ export class PagedList<Row> {
   private read: Source<Row>['fetchPage'];
   private firstPageReplies = new LatestReply();
   private latestRequest = {};
-  /** Replaced whenever the first page is loaded. Further pages that were requested before this are ignored. */
+  /** Identifies the latest load of the first page. Further pages that were requested before this load are ignored. */
   private start = {};
   private failedStep = this.loadFirst;
   /** Number of failed requests since the latest successful one. */

@@ -8,7 +8,7 @@ import { i18n } from '@/translations';
 /** Width of the white margin, in squares of the QR code. Some cameras don't recognise a code without a margin. */
 const MARGIN = 4;
 
-/** Shows a text as a QR code. */
+/** Shows a string as a QR code. */
 export function QrCode({ value, size }: { value: string; size: number }) {
   const { side, squares } = useMemo(() => drawSquares(value), [value]);
   const width = side + 2 * MARGIN;

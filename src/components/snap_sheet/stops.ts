@@ -1,4 +1,6 @@
-/** A released sheet moves to the stop closest to its predicted position after this time. */
+/**
+ * Time in seconds for which the movement of a released sheet is extrapolated. The sheet then moves to the closest stop.
+ */
 const CARRY_SECONDS = 0.15;
 
 /** Returns the stop to which a sheet moves when the user releases it. */

@@ -7,7 +7,7 @@ const getCharacterWidth = (character: string) => {
 };
 
 /**
- * Keeps a text on one line by reducing its font size if necessary. The phone's text size setting enlarges the text only
+ * Keeps text on one line by reducing its font size if necessary. The phone's text size setting enlarges the text only
  * as far as it still fits.
  */
 export function fitText(text: string, room: number, fontSize: number) {

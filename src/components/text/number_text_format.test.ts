@@ -2,7 +2,7 @@ import { formatNumber } from './number_text_format';
 
 test.each([
   ['undefined as zero', formatNumber(undefined), '0.00'],
-  ['a text that is not a number as zero', formatNumber('abc'), '0.00'],
+  ['a string that is not a number as zero', formatNumber('abc'), '0.00'],
   ['a number with thousands separators and two decimals', formatNumber(1234.5), '1,234.50'],
   [
     'a number without trailing zeros',

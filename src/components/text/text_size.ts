@@ -1,13 +1,13 @@
 import { createContext, useContext } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-/** Context for texts that must not grow with the phone's text size setting, because there is no space around them. */
+/** Context for text that must not grow with the phone's text size setting, because there is no space around it. */
 export const FixedTextSize = createContext(false);
 
-/** Largest factor by which the phone's text size setting may enlarge texts. The layouts allow no more. */
+/** Largest factor by which the phone's text size setting may enlarge text. The layouts allow no more. */
 export const LARGEST_TEXT = 1.3;
 
-/** Returns the factor by which texts are enlarged. Use it for elements whose size must match the text around them. */
+/** Returns the factor by which text is enlarged. Use it for elements whose size must match the text around them. */
 export const useTextGrowth = () => Math.min(Math.max(useWindowDimensions().fontScale, 1), LARGEST_TEXT);
 
 /** Returns the text properties that apply the phone's text size setting, up to `LARGEST_TEXT`. */

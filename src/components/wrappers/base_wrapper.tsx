@@ -29,7 +29,7 @@ type Props = PropsWithChildren<
      * beside them.
      */
     headerTop?: number;
-    /** Shown between the title and the content. */
+    /** Element between the title and the content. */
     header?: ReactNode;
     /** True to render the children without a scroll view. */
     withoutScroll?: boolean;

@@ -15,11 +15,11 @@ import { PageFooter } from './page_footer';
 
 type Props = PropsWithChildren<{
   title?: AnyText;
-  /** Shown next to the title. */
+  /** Element next to the title. */
   aside?: ReactNode;
-  /** Closes the card. By default, the app goes back one screen. */
+  /** Closes the page. By default, the app goes back one screen. */
   close?: () => void;
-  /** Returns to the previous step. Only for cards with several steps. */
+  /** Returns to the previous step. Only for pages with several steps. */
   back?: () => void;
   /** Element that stays visible below the content and above the keyboard. */
   footer?: ReactNode;
@@ -32,7 +32,9 @@ type Props = PropsWithChildren<{
   isHeaderHidden?: boolean;
 }>;
 
-/** Frame of a card that rises over the pages: a handle to pull it down, a title and a close button. */
+/**
+ * Frame of a modal page, which slides up over the other pages: a handle to pull it down, a title and a close button.
+ */
 export function CardPage({ title, aside, close, back, footer, isHeaderHidden, children, ...content }: Props) {
   const { goBack } = useAppNavigation();
   const Title = back ? Question : BaseText;

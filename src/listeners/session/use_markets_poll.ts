@@ -9,7 +9,7 @@ import { useStores } from '@/stores/context';
 const POLL_MS = 10_000;
 
 /**
- * Reloads the market list regularly while the gateway is connected. A change of the favourites restarts the interval.
+ * Reloads the market list regularly while the gateway is connected. A change to the favourites restarts the interval.
  */
 export function useMarketsPoll() {
   const { marketStore, userStore } = useStores();

@@ -104,7 +104,7 @@ type Known = StakingRoutes & {
    */
   AdvancedTrading: { instrumentId: number; icon?: string; buyDefault?: boolean; sellDefault?: boolean };
   /**
-   * `price` is a text in the format of the order book, such as "128,489.18". If `orderType` is missing, the page
+   * `price` is a string in the format of the order book, such as "128,489.18". If `orderType` is missing, the page
    * creates a market order.
    */
   SetOrder: { instrumentId: number; side: number; price?: string; orderType?: number };

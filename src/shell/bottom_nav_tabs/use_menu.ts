@@ -15,7 +15,7 @@ export function useMenu(): Menu {
   return {
     isOpen,
     isUp,
-    open: () => setOpen(true), // This only renders the menu. The menu rises once it has been rendered.
+    open: () => setOpen(true), // Renders the menu, which then rises by itself.
     close: () => {
       isUp.set(false);
       setOpen(false);

@@ -8,7 +8,7 @@ import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useBanner } from '@/shell/use_banner';
 import { useStores } from '@/stores/context';
 
-/** Card at the top of the screen for short confirmations and errors. */
+/** Banner at the top of the screen for short confirmations and errors. */
 export function InAppMessage() {
   const { utilsStore } = useStores();
   const { message, top } = useBanner({

@@ -18,7 +18,7 @@ for (const compiler of ['opt', 'maglev', 'sparkplug']) v8.setFlagsFromString(`--
 
 const REFERENCE_RUNS = 7;
 const RUNS = 3;
-/** Maximum duration of each step. 1 is the time in which an almost empty app starts. */
+/** Maximum duration of each step, as a multiple of the time that an almost empty app needs to start. */
 const LIMITS = {
   start: 2,
   'first charts': undefined,

@@ -84,7 +84,7 @@ async function open({
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
   page.on('pageerror', (error) => {
-    // On a busy machine, fonts can take too long to load. This error isn't the app's fault.
+    // Ignores fonts that load too slowly, because a busy machine causes this, and not the app.
     if (!/ms timeout exceeded$/.test(error.message)) faults.push(String(error));
   });
   const sent: string[] = [];

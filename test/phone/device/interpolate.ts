@@ -1,6 +1,6 @@
 type Ranges = {
   inputRange: number[];
-  /** Results at the points of `inputRange`: numbers, or texts that contain numbers, such as "45deg". */
+  /** Results at the points of `inputRange`: numbers, or strings that contain numbers, such as "45deg". */
   outputRange: (number | string)[];
   extrapolateLeft: string;
   extrapolateRight: string;

@@ -48,7 +48,7 @@ export function setStyle(node: Node, props: Props, setters: Map<string, Setter>)
     const set = setters.get(name);
     const value = props[name];
     if (!set || value === undefined || value === null) continue;
-    // Some libraries pass lengths as text, for example "16" for 16 points.
+    // Some libraries pass lengths as strings, for example "16" for 16 points.
     const points =
       typeof value === 'string' && !IS_LENGTH.test(value) ? Number.parseFloat(value) : Number.NaN;
     set(node, (Number.isNaN(points) ? value : points) as never);

@@ -71,7 +71,7 @@ type CreateHandle = (view: View) => Foreign;
 type GetView = (handle: Foreign) => View;
 
 /**
- * Creates the functions with which React creates views. React never changes an existing view, but replaces it with a
+ * Creates the functions that React calls to create views. React never changes an existing view, but replaces it with a
  * changed copy.
  */
 function makeNodes({ app, report }: Device, createHandle: CreateHandle, getView: GetView) {

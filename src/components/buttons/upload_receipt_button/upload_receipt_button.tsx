@@ -10,7 +10,9 @@ import { getReceiptFields } from './receipt';
 import { receiptStyles as styles } from './receipt_styles';
 
 type Props = {
-  /** Receives the path, data URL and file name of the chosen photo, or three empty texts when the photo is removed. */
+  /**
+   * Receives the path, data URL and file name of the chosen photo, or three empty strings when the photo is removed.
+   */
   setReceipt: (path: string, dataUrl: string, fileName: string) => void;
   /** Path of the chosen photo, as last passed to `setReceipt`. Empty or undefined if no photo has been chosen. */
   imageUri?: string;

@@ -1,7 +1,7 @@
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** Space on each side of a candle, multiplied by the number of candles. */
+/** Total width of the gaps to the left of all candles. The gaps to the right have the same total width. */
 const GAPS = scaleWidth(75);
 const CANDLE_RADIUS = 2;
 const BAR_RADIUS = scaleHeight(2);

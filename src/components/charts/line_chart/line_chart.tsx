@@ -7,7 +7,7 @@ import { ValueLabels } from './value_labels';
 type Props = {
   /** Values from left to right. */
   data: readonly (number | null | undefined)[];
-  /** Must contain a numeric width and height, which determine the chart's size. */
+  /** Style with a numeric width and height, which determine the chart's size. */
   style: StyleProp<ViewStyle>;
   color?: string;
   strokeWidth?: number;

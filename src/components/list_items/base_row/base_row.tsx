@@ -19,12 +19,12 @@ export type RowAction = { label: TextKey; run: () => void };
 type Props = {
   icon?: ReactNode;
   /**
-   * If the title is a text, it gets the row's style. Any other element is rendered unchanged. The same applies to
+   * If the title is a string, it gets the row's style. Any other element is rendered unchanged. The same applies to
    * `subtitle`, `value` and `note`.
    */
   title: ReactNode;
   subtitle?: ReactNode;
-  /** Shown at the right edge of the row, above `note`. */
+  /** Content at the right edge of the row, above `note`. */
   value?: ReactNode;
   note?: ReactNode;
   isDark?: boolean;
@@ -44,7 +44,7 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>;
   /** Style of the subtitle and the note. */
   noteStyle?: StyleProp<TextStyle>;
-  /** Shown at the end of the row, for example a switch, a tick or an arrow. */
+  /** Element at the end of the row, for example a switch, a tick or an arrow. */
   children?: ReactNode;
 };
 

@@ -6,7 +6,7 @@ import { Switch } from '../../buttons/switch/switch';
 type Props = {
   /** Label for screen readers. */
   name: AnyText;
-  /** Initial state of the switch. Later changes of this prop have no effect. */
+  /** Initial state of the switch. Later changes to this prop have no effect. */
   start?: boolean;
   /** State of the switch, if the caller controls it. */
   value?: boolean;

@@ -1,5 +1,5 @@
 /**
- * Returns true if one of the texts contains the search text. Ignores upper and lower case, and blanks around the search
+ * Returns true if one of the texts contains the search text. Ignores upper and lower case, and spaces around the search
  * text.
  */
 export const matchesSearch = (query: string, texts: readonly string[]) => {

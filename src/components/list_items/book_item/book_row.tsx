@@ -40,7 +40,7 @@ const Row = Animated.createAnimatedComponent(TouchableOpacity);
 
 /**
  * Row of one price level in an order book. Draws the depth bar and tells screen readers the price. The children show
- * the texts.
+ * the numbers.
  */
 export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, style, children }: Props) {
   const { price, width } = values;

@@ -12,7 +12,7 @@ type Props = PropsWithChildren<{
    * Products that the user buys. Contains undefined in place of a product that is missing from the app's configuration.
    */
   products: readonly (ProductConfig | undefined)[];
-  /** Shown to the right of the product names. */
+  /** Element to the right of the product names. */
   status: ReactNode;
   onPress: () => void;
 }>;

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(8),
     backgroundColor: COLORS.PICTON_BLUE_01,
   },
-  // Every description is as high as the longest one, so that the cards of all plans line up.
+  // Every description is as tall as the longest one, so that the cards of all plans line up.
   description: { ...TEXT.body, minHeight: 4 * TEXT.body.lineHeight },
   frequency: { ...TEXT.body, fontFamily: FONTS.BOLD },
   facts: { flexDirection: 'row' },

@@ -28,7 +28,7 @@ export function transformTransactionType(type: Kind): Kind {
 }
 
 /**
- * Returns the label for the kind of record to which a ledger entry refers, for example "Trade". Returns an empty text
+ * Returns the label for the kind of record to which a ledger entry refers, for example "Trade". Returns an empty string
  * if the app has no label for this kind.
  */
 export function transformReferenceType(type: Kind): string {

@@ -10,7 +10,7 @@ import { timeText } from '../base_row/time_text';
 
 type Props = {
   date: number;
-  /** Status as a readable text. */
+  /** Status in words, as shown to the user. */
   status: string;
   /** Address to which the withdrawal goes. Empty if there is none. */
   address: string;

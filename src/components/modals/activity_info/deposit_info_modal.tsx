@@ -3,7 +3,7 @@ import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
   date: string;
-  /** Status as a readable text. */
+  /** Status in words, as shown to the user. */
   status: string;
   /** Transaction id on the blockchain. Empty if there is none. */
   txId: string;

@@ -6,7 +6,7 @@ import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
   date: string;
-  /** Status as a readable text. */
+  /** Status in words, as shown to the user. */
   status: string;
   /** Address to which the withdrawal goes. Empty if there is none. */
   address: string;

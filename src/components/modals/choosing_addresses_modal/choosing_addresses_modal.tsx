@@ -12,7 +12,8 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   /**
-   * Deposit keys that the engine has issued, latest first. A deposit key is a text that contains one or two addresses.
+   * Deposit keys that the engine has issued, latest first. A deposit key is a string that contains one or two
+   * addresses.
    */
   addresses: readonly string[];
   activeProvider?: DepositProviderConfig;

@@ -3,7 +3,7 @@ import { OmsService } from '@/services/oms_service';
 import { amountText, CAD } from '@/utils/amount_text';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
-/** Returns a network's fee with its value in CAD, or an empty text if the fee or the price is missing. */
+/** Returns a network's fee with its value in CAD, or an empty string if the fee or the price is missing. */
 export function feeLine({ fee }: Pick<ProviderConfig, 'fee'>, symbol: string, lastTrade?: BigNumber.Value) {
   const price = decimalOrZero(lastTrade);
   if (fee === undefined || price.isZero()) return '';

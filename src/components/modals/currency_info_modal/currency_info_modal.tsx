@@ -21,7 +21,7 @@ type Props = {
 const FADE_MS = 100;
 const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
 
-/** Card that describes an asset and has a link to more information. It covers the screen that renders it. */
+/** Dialog that describes an asset and has a link to more information. It covers the screen that renders it. */
 export function CurrencyInfoModal({ abbreviation, isVisible, hide }: Props) {
   const product = OmsService.getProduct(abbreviation);
   if (!product) return null;

@@ -13,7 +13,7 @@ export function PickerWheel({ name, items, chosen, onTurn, confirm }: PickerProp
   // The first item is selected if the current choice isn't in the list.
   const active = (items.find(({ value }) => value === wheelValue) ?? items[0])?.value;
   const turn = (picked: typeof chosen) => {
-    // Values are compared as text, because a wheel in a browser returns numbers as text.
+    // Values are compared as strings, because a wheel in a browser returns numbers as strings.
     const item = items.find(({ value }) => String(value) === String(picked));
     if (!item) return;
     setWheelValue(item.value);

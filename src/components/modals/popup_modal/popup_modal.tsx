@@ -15,13 +15,13 @@ type Props = {
   title: AnyText;
   textKey: AnyText;
   buttonText?: AnyText;
-  /** Shown above the title. */
+  /** Element above the title. */
   topRender?: ReactNode;
-  /** Shown below the button. */
+  /** Element below the button. */
   bottomRender?: ReactNode;
 };
 
-/** Message with one button. Presses don't hide the message by themselves, so the caller must do this. */
+/** Message with one button. Stays visible until the caller sets `isVisible` to false. */
 export const PopupModal = memo(function PopupModal({
   isVisible,
   onPress,

@@ -14,7 +14,7 @@ import { BaseText } from '../../text/base_text';
 
 type Props = {
   isVisible: boolean;
-  /** Called once each time the sheet closes, no matter in which way the user has closed it. */
+  /** Called once each time the sheet closes, no matter how the user has closed it. */
   hide: () => void;
   confirm: () => void;
   /** Amount that the first payment bought. */

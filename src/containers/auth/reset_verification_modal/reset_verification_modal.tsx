@@ -17,8 +17,8 @@ const EMAIL_LENGTH = 64;
 type Props = { isVisible: boolean; hide: () => void };
 
 /**
- * Resets two-factor codes for users who have lost their authenticator app. Only the close button clears the entered
- * texts.
+ * Resets two-factor codes for users who have lost their authenticator app. Only the close button clears the text
+ * fields.
  */
 export function ResetVerificationModal({ isVisible, hide }: Props) {
   const reset = useTwoFactorReset(hide);

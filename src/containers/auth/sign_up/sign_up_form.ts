@@ -37,7 +37,7 @@ export const trimForm = (form: SignUpForm): SignUpForm => ({
   confirmation: form.confirmation.trim(),
 });
 
-/** Returns an error for each field of the sign-up form. The error of a valid field is an empty text. */
+/** Returns an error for each field of the sign-up form. The error of a valid field is an empty string. */
 export const findErrors = (form: SignUpForm): FormErrors => ({
   firstName: getNameValidationError(form.firstName),
   lastName: getNameValidationError(form.lastName),

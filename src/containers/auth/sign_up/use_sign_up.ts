@@ -34,7 +34,7 @@ export function useSignUp(showField: (field: Field) => void) {
   const [form, setForm] = useState<SignUpForm>(EMPTY_FORM);
   const [errors, setErrors] = useState<FormErrors>(EMPTY_FORM);
   const [isConsentVisible, setIsConsentVisible] = useState(false);
-  /** Account data of a sign-up whose response was lost. This account possibly exists already. */
+  /** Account data of a sign-up whose response was lost. The account may already exist. */
   const lost = useRef('');
 
   const entered = trimForm(form);

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   tape: { height: scaleHeight(70) },
   logo: { alignSelf: 'center', resizeMode: 'contain' },
   /**
-   * Placeholder for a chart that is loading. It is as high as the chart and its buttons, so that nothing moves when the
+   * Placeholder for a chart that is loading. It is as tall as the chart and its buttons, so that nothing moves when the
    * chart appears.
    */
   waiting: { height: CHART_HEIGHT + scaleHeight(35), alignItems: 'center', justifyContent: 'center' },

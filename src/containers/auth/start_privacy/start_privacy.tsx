@@ -18,7 +18,7 @@ const CRITERIA: TextKey[] = ['start_privacy:start_1', 'start_privacy:start_2'];
 
 const openPrivacy = () => void openUrl(URLS.privacy);
 
-/** Explains for whom an account is suitable, before the user signs up. */
+/** Explains who an account is suitable for, before the user signs up. */
 export function StartPrivacy() {
   const { goBack, navigate } = useAppNavigation();
   return (

@@ -12,7 +12,7 @@ import { i18n } from '@/translations';
 import { stepStyles } from '../page/step_styles';
 
 type Props = {
-  /** Date of birth as "YYYY-MM-DD", or an empty text. */
+  /** Date of birth as "YYYY-MM-DD", or an empty string. */
   dob: string;
   /** Latest date of birth that the user can choose. The field shows this date until the user has chosen one. */
   latest: Date;

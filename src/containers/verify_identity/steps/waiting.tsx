@@ -5,9 +5,7 @@ import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { DarkPage } from '../page/dark_page';
 
-/**
- * Loading page, shown until the app knows with which verification step the user continues. The user can close the page.
- */
+/** Loading page, shown until the app knows which verification step comes next. The user can close the page. */
 export const Waiting = ({ leave }: { leave: () => void }) => (
   <DarkPage>
     <IconButton

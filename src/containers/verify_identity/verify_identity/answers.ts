@@ -25,7 +25,7 @@ import { VerifyStep } from './verify_step';
 export type Answers = OccupationDraft & {
   firstName: string;
   lastName: string;
-  /** Date of birth as "YYYY-MM-DD", or an empty text. */
+  /** Date of birth as "YYYY-MM-DD", or an empty string. */
   dob: string;
   address: AddressDraft;
   areaCode: string;

@@ -27,8 +27,8 @@ const TITLES: Record<VerifyStep, TextKey> = {
 /** Shows the progress through the nine verification steps, and a button for going back or closing the page. */
 export const Header = memo(function Header({ step, onResetStep }: Props) {
   const isCounted = step !== VerifyStep.ReviewInfo && step !== VerifyStep.Questionnaire;
-  // Must not be a `Question` in the first steps. They show one below the header, and each `Question` takes the screen
-  // reader's focus.
+  // In the first steps, the title must not be a `Question`, because these steps already show one below the header. Each
+  // `Question` takes the screen reader's focus.
   const Title = step < VerifyStep.AdditionalInformation ? BaseText : Question;
   return (
     <View style={styles.bar}>

@@ -23,7 +23,7 @@ export function isShortOfFunds(text: string, { available, minimum }: AmountLimit
 }
 
 /**
- * Returns an error message, or an empty text if the amount is valid. If no amount has been entered, the only possible
+ * Returns an error message, or an empty string if the amount is valid. If no amount has been entered, the only possible
  * error is that the balance is less than the minimum.
  */
 export function getAmountProblem(text: string, limits: AmountLimits): AnyText | '' {

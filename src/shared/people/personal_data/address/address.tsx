@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   fields: { gap: scaleHeight(28), paddingTop: scaleHeight(34) },
   row: { flexDirection: 'row', gap: scaleWidth(20) },
   field: { flex: 1 },
-  // The field for the province is as high as the text fields beside it.
+  // The field for the province is as tall as the text fields beside it.
   province: { height: scaleHeight(42) },
 });

@@ -16,7 +16,7 @@ type Props = PropsWithChildren<{
   onPlace: (place: Place) => void;
   /** Two-letter codes of the countries to search. If undefined, the search includes all countries. */
   countries?: readonly string[];
-  /** True for dark backgrounds. The texts are then light. */
+  /** True for dark backgrounds. The text is then light. */
   isOnDark?: boolean;
   /** Shows a search button beside the field, instead of a location pin. */
   hasButton?: boolean;

@@ -11,7 +11,7 @@ import { type AnyText, i18n } from '@/translations';
 
 type Props = {
   label: AnyText;
-  /** Text of the selected value, or an empty text. */
+  /** Text of the selected value, or an empty string. */
   value: string;
   /** Icon before the selected value. */
   icon?: ReactNode;
@@ -20,7 +20,7 @@ type Props = {
   onPress: () => void;
   /** Makes the label a button with an info icon. */
   onPressHeader?: () => void;
-  /** True for light backgrounds. The texts are then dark. */
+  /** True for light backgrounds. The text is then dark. */
   isDark?: boolean;
   disabled?: boolean;
 };

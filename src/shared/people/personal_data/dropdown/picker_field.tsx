@@ -3,7 +3,7 @@ import { ToggleableAdditionalInformationModal } from '@/components/modals/toggle
 import { type PickerFieldProps, usePicker } from './use_picker';
 
 type Props<Value extends string> = PickerFieldProps<Value> & {
-  /** True for dark backgrounds. The texts are then light. */
+  /** True for dark backgrounds. The text is then light. */
   isOnDark?: boolean;
   style?: StyleProp<TextStyle>;
 };

@@ -21,7 +21,7 @@ type Props = {
   setAnnualIncome: (value: UserNetAnnualIncomeValue) => void;
   setNetAssets: (value: UserNetAssetsValue) => void;
   setNetFinancialAssets: (value: UserNetFinancialAssetsValue) => void;
-  /** True for light backgrounds. The texts are then dark. */
+  /** True for light backgrounds. The text is then dark. */
   isDark?: boolean;
 };
 

@@ -2,7 +2,7 @@ import { humanizeCode } from '@/utils/humanize_code';
 
 type Items = readonly { value: string; label: string }[];
 
-/** Returns the label of a stored code, or an empty text if the list doesn't contain the code. */
+/** Returns the label of a stored code, or an empty string if the list doesn't contain the code. */
 export const getLabel = (items: Items, code?: string) =>
   items.find(({ value }) => value === code)?.label ?? '';
 

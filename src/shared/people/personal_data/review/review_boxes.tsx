@@ -20,7 +20,7 @@ type Props = {
   profile: ReviewedProfile;
   /** Opens the page for editing a part of the profile. */
   edit: (part: ReviewedPart) => void;
-  /** True for light backgrounds. The texts are then dark. */
+  /** True for light backgrounds. The text is then dark. */
   isLight?: boolean;
 };
 
