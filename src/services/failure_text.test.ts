@@ -12,6 +12,18 @@ test.each([
   ],
   ['a gateway error', { status: 502, data: '<html>' }, 'common:please_try_again', true],
   ['a request without a response', new Error('Network Error'), 'default_errors:exchange_unreachable', true],
+  [
+    'a request that was not sent because of the network',
+    { notSent: 'offline' },
+    'default_errors:exchange_unreachable',
+    false,
+  ],
+  [
+    'a request that was not sent because the access token could not be renewed',
+    Object.assign(new Error(), { notSent: 'renewal_failed' }),
+    'default_errors:no_response',
+    false,
+  ],
   ['a refusal by the engine', { msg: 'Market is closed', code: 1 }, 'Market is closed', false],
   [
     'a refusal by the engine without a reason',
@@ -24,6 +36,10 @@ test.each([
 ])('returns the right error text for %s', (_, failure, text, isLost) => {
   expect(failureText(failure, 'common:please_try_again')).toBe(text);
   expect(isReplyLost(failure)).toBe(isLost);
+});
+
+test("doesn't blame a phone verification code that was not sent", () => {
+  expect(codeFailureText({ notSent: 'renewal_failed' })).toBe('default_errors:no_response');
 });
 
 test.each([

@@ -17,7 +17,8 @@ export const isRefusedFor = (failure: unknown, reason: keyof typeof ERRORS) =>
  */
 export function failureText(failure: unknown, fallback: TextKey = 'personal_information:error'): AnyText {
   if (isRefusedFor(failure, 'INVALID_RECAPTCHA')) return 'default_errors:login_block';
-  const { status, data, msg } = failure as RestFailure & EngineFailure;
+  const { status, data, msg, notSent } = failure as RestFailure & EngineFailure;
+  if (notSent === 'renewal_failed') return 'default_errors:no_response';
   const message = [data?.message, data?.error, msg].find((text) => text && typeof text === 'string');
   if (message) return phrase(message);
   const hasResponse = status !== undefined || 'msg' in (failure as object);
@@ -29,8 +30,9 @@ export function failureText(failure: unknown, fallback: TextKey = 'personal_info
  * message says that the code was wrong.
  */
 export function codeFailureText(failure: unknown): AnyText {
-  const { errorCode } = (failure as RestFailure).data ?? {};
-  const isAboutCode = !isReplyLost(failure) && (!errorCode || errorCode.startsWith('AUTH'));
+  const { notSent, data } = failure as RestFailure;
+  const errorCode = data?.errorCode;
+  const isAboutCode = !notSent && !isReplyLost(failure) && (!errorCode || errorCode.startsWith('AUTH'));
   return isAboutCode ? 'default_errors:code_is_not_correct' : failureText(failure);
 }
 
@@ -39,7 +41,8 @@ export function codeFailureText(failure: unknown): AnyText {
  * arrived, or if the response has a status of 500 or above.
  */
 export function isReplyLost(failure: unknown): boolean {
-  const { status, isLost } = failure as RestFailure & EngineFailure;
+  const { status, isLost, notSent } = failure as RestFailure & EngineFailure;
+  if (notSent) return false;
   if (status !== undefined) return status >= 500;
   // REST requests without a response fail with an `Error`. Engine requests fail with an object, whose `isLost` is true
   // if the engine may have received the request.

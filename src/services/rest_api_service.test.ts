@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import NetInfo from '@react-native-community/netinfo';
 import { crashReports } from '@/platform/crash_reports';
 import { waitUntil } from '../../test/wait_until';
 import { createRestApi } from './rest_api_service';
@@ -110,13 +111,13 @@ describe('renews expired access tokens', () => {
     ['expires in 59 seconds', 'done', 841, 'old', renewed, 'old renewal'],
     ["expires in 59 seconds and can't be renewed", 'done', 841, 'old', refused, 'old renewal'],
     ['has expired', 'done', 901, 'new', renewed, 'renewal new'],
-    ['has expired and the renewal fails', 503, 901, 'new', broken, 'renewal'],
-    ['has expired and the renewal is refused', 'signed out', 901, 'new', refused, 'renewal'],
+    ['has expired and the renewal fails', 'renewal_failed', 901, 'new', broken, 'renewal'],
+    ['has expired and the renewal is refused', 'session_ended', 901, 'new', refused, 'renewal'],
     // The token seems valid, but the back end refuses it, because the phone's clock is slow or the token was revoked.
     ['is refused', 'done', 0, 'new', renewed, 'old renewal new'],
-    ['is refused and the renewal fails', 401, 0, 'new', broken, 'old renewal'],
-    ['is refused and the renewal is refused', 'signed out', 0, 'new', refused, 'old renewal'],
-    ['is refused even after the renewal', 'signed out', 0, 'none', renewed, 'old renewal new'],
+    ['is refused and the renewal fails', 'renewal_failed', 0, 'new', broken, 'old renewal'],
+    ['is refused and the renewal is refused', 'session_ended', 0, 'new', refused, 'old renewal'],
+    ['is refused even after the renewal', 'session_ended', 0, 'none', renewed, 'old renewal new'],
   ])(
     'if the access token %s, the result of a REST call is "%s"',
     async (_, result, secondsSinceSignIn, acceptedToken, renewalResponse, expectedRequests) => {
@@ -128,9 +129,10 @@ describe('renews expired access tokens', () => {
       pass(secondsSinceSignIn);
       const reply = await moveMoney().then(
         () => 'done',
-        ({ status }) => status,
+        ({ notSent }) => notSent,
       );
-      expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(result);
+      expect(reply).toBe(result);
+      expect(signedOut).toHaveBeenCalledTimes(result === 'session_ended' ? 1 : 0);
       if (secondsSinceSignIn === 841) await waitUntil(() => calls.length > 1);
       expect(sent().sort().join(' ')).toBe(expectedRequests.split(' ').sort().join(' '));
     },
@@ -186,7 +188,7 @@ describe('renews expired access tokens', () => {
       return renewed;
     };
     rest.setToken2('no token');
-    expect(await failureOf(moveMoney())).toBeInstanceOf(Error);
+    expect(await failureOf(moveMoney())).toMatchObject({ notSent: 'session_ended' });
     answer = () => [200, 1];
     await rest.publicApi.publicGetWebConfig();
     expect(sent()).toEqual(['renewal', 'none']);
@@ -197,19 +199,19 @@ test('if the back end refuses the session in several responses, signs out only o
   answer = () => [401, { error: 'Unauthorized', errorCode: 'SYS0002' }];
   rest.setToken2(NEW);
   const call = () => failureOf(rest.userApi.userGetUserAndVerificationTicket());
-  const failures = await Promise.all([call(), call()]);
-
-  for (const failure of failures) {
-    expect(Object.keys(failure)).toEqual(['status', 'headers', 'data']);
-    expect(failure).toMatchObject({ status: 401, data: { error: 'Unauthorized', errorCode: 'SYS0002' } });
-  }
+  expect(await Promise.all([call(), call()])).toEqual([
+    expect.objectContaining({ notSent: 'session_ended' }),
+    expect.objectContaining({ notSent: 'session_ended' }),
+  ]);
   expect(signedOut).toHaveBeenCalledTimes(1);
   expect(reported).toHaveBeenCalledTimes(2);
   // Crash reports must not contain tokens.
   expect(JSON.stringify(reported.mock.calls)).not.toMatch(new RegExp(`${NEW}|engine token`));
 
   // If a request without a token is refused, the session doesn't end.
-  expect(await call()).toMatchObject({ status: 401 });
+  const failure = await call();
+  expect(Object.keys(failure)).toEqual(['status', 'headers', 'data']);
+  expect(failure).toMatchObject({ status: 401, data: { error: 'Unauthorized', errorCode: 'SYS0002' } });
   expect(calls.at(-1)?.headers.authorization).toBeUndefined();
   expect(signedOut).toHaveBeenCalledTimes(1);
 });
@@ -240,6 +242,21 @@ test.each([
     expect(signedOut).not.toHaveBeenCalled();
   },
 );
+
+test('sends no change while the phone is offline, but still requests data', async () => {
+  const goOffline = () => jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
+  goOffline();
+  const change = await failureOf(rest.assetConverterApi.convertAssets(1, {} as never));
+  expect(change).toMatchObject({ notSent: 'offline' });
+  goOffline();
+  await rest.publicApi.publicGetWebConfig();
+  expect(calls.map(({ path }) => path)).toEqual(['GET /v1/web-config']);
+
+  // The access token has expired, and renewing it fails because of the missing connection.
+  answer = () => [503];
+  rest.setToken2('no token');
+  expect(await failureOf(rest.publicApi.publicGetWebConfig())).toMatchObject({ notSent: 'offline' });
+});
 
 test('if no response arrives, retries only GET requests, except those with a captcha token', async () => {
   answer = () => new Promise(() => {});

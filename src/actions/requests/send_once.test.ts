@@ -1,4 +1,3 @@
-import NetInfo from '@react-native-community/netinfo';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { sendOnce } from './send_once';
@@ -26,9 +25,14 @@ test.each<[string, () => unknown, object]>([
   },
 );
 
-test('sends no request that moves money while the phone is offline', async () => {
-  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
-  const send = jest.fn();
-  expect(await sendOnce(appStore, send)).toEqual({ kind: 'not_sent' });
-  expect(send).not.toHaveBeenCalled();
-});
+test.each([
+  ['offline', ['No connection']],
+  ['renewal_failed', ['Nothing was sent']],
+  ['session_ended', []],
+])(
+  'if a request was not sent (%s), explains the reason only to a signed-in user',
+  async (notSent, titles) => {
+    expect(await sendOnce(appStore, () => Promise.reject({ notSent }))).toEqual({ kind: 'not_sent' });
+    expect(app.alert.mock.calls.map(([title]) => title)).toEqual(titles);
+  },
+);

@@ -1,5 +1,5 @@
 import { alert } from '@/platform/alert';
-import { getNetwork } from '@/platform/network';
+import type { RestFailure } from '@/services/back_end_client';
 import { failureText, isReplyLost } from '@/services/failure_text';
 import type { AppStore } from '@/stores/app_store';
 import type { LostReply } from '@/stores/lost_replies';
@@ -32,19 +32,18 @@ export async function sendOnce<Lost extends LostReply | undefined = undefined>(
 ): Promise<MoneyResult<Lost>> {
   const { accountId } = appStore.userStore;
   const lostResult = { kind: 'lost', lost: lost as Lost } as const;
-  const sendNow = async (): Promise<MoneyResult<Lost>> => {
-    if (!(await getNetwork()).isConnected) {
-      alert(i18n.t(notSent.title), i18n.t(notSent.message));
-      return { kind: 'not_sent' };
-    }
-    await send();
+  try {
+    await withLoader(appStore, send, { isInvisible });
     // After a switch of accounts, the reply counts as lost, because the user hasn't seen the outcome.
     return appStore.isActive(accountId) ? { kind: 'done' } : lostResult;
-  };
-  try {
-    return await withLoader(appStore, sendNow, { isInvisible });
   } catch (failure) {
     if (isReplyLost(failure)) return lostResult;
+    const { notSent: cause } = failure as RestFailure;
+    if (cause) {
+      if (cause === 'offline') alert(i18n.t(notSent.title), i18n.t(notSent.message));
+      if (cause === 'renewal_failed') alert(i18n.t('common:nothing_sent'), i18n.t(failureText(failure)));
+      return { kind: 'not_sent' };
+    }
     const reason = getReason(failure);
     if (appStore.isActive(accountId)) alertSoon(reason);
     return { kind: 'refused', reason: i18n.t(reason) };

@@ -1,5 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import { waitFor } from '@testing-library/react-native';
+import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { stake } from './stake';
@@ -23,6 +24,14 @@ test('sends no stake while the phone is offline', async () => {
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   expect(await stakeSolana()).toBe('refused');
   expect(shownAlerts()).toEqual(['No connection']);
+});
+
+test("if the access token can't be renewed, sends no stake, and doesn't block further stakes", async () => {
+  app.exchange.control.refuse('authRefresh', 'Later', { status: 503 });
+  RestApiService.setToken2('expired');
+  expect(await stakeSolana()).toBe('refused');
+  expect(shownAlerts()).toEqual(['Nothing was sent']);
+  expect(appStore.stakingStore.unsettledProducts).toEqual([]);
 });
 
 test('blocks further stakes of an asset after a lost response, until its stakes have loaded', async () => {

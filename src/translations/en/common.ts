@@ -44,9 +44,9 @@ export const commonTexts = {
     no_connection: 'No connection',
     /** Shown if the app couldn't send a request that moves money. */
     not_sent: 'Nothing was sent. Please try again once you are connected.',
+    nothing_sent: 'Nothing was sent',
     /** Shown if a request's response was lost, and the app couldn't find out whether the request was successful. */
-    may_be_saved:
-      'The exchange did not answer, so this may have been saved. If you try again, we will look for it first.',
+    may_be_saved: 'The exchange did not answer, so this may have been saved. You can safely try again.',
     /** Shown in place of an unknown value. */
     none: '-',
     zero: '0',
@@ -73,6 +73,7 @@ export const commonTexts = {
     app_crash: 'Something has gone wrong ',
     reload: 'Reload to continue',
     exchange_unreachable: 'The exchange can’t be reached. Please check your connection and try again.',
+    no_response: 'The exchange does not respond at the moment. Please try again.',
     missing_setting: 'The setting {{ name }} is missing from this build.',
     password_requirements:
       'Passwords require at least one: Lower case letter, upper case letter, and a number or symbol',
