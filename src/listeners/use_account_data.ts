@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { shownData } from '@/actions/requests/account_data';
 import { scheduleRetry } from '@/actions/retry';
 import { failureText } from '@/services/failure_text';
 import { useStores } from '@/stores/context';
@@ -37,9 +38,11 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
     const subject = {};
     const replies = new LatestReply();
     let latest: object;
+    let latestData: Data | undefined;
     let failures = 0;
     const update = (changes: Partial<LoadState<Data>>) => {
       if (current.current !== subject) return;
+      latestData = changes.data ?? latestData;
       setState((last) => {
         const isSameSubject = last.subject === subject;
         if (!isSameSubject && changes.isLoading) return last; // `INITIAL` is already shown, so no render is needed
@@ -68,6 +71,8 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
     };
     return {
       subject,
+      fetch,
+      getData: () => latestData,
       retry: load,
       /** Returns the data, or undefined if the request fails. */
       reload: () => {
@@ -88,8 +93,10 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
   useEffect(() => {
     current.current = controls.subject;
     void controls.reload();
+    shownData.add(controls);
     return () => {
       current.current = undefined;
+      shownData.delete(controls);
     };
   }, [controls]);
 

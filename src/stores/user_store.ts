@@ -22,6 +22,15 @@ type Dependencies = {
   accountChanged(): void;
 };
 
+/** Request that should have created a record, but got no reply. The app doesn't know whether the record exists. */
+export type LostCreation = {
+  /** Function that fetches all records of this kind. */
+  fetch: unknown;
+  request: object;
+  /** Ids of the records that existed before. */
+  known: readonly string[];
+};
+
 type Positions = Map<number, EnginePosition>;
 
 const SECRETS = ['passwordhash', 'salt', 'pendingemailcode'];
@@ -43,6 +52,7 @@ export class UserStore {
   verificationLevel: AccountVerificationLevel | undefined = undefined;
   /** True while the app doesn't know whether the engine has turned two-factor codes on or off. */
   isTwoFactorOutcomeUnknown = false;
+  readonly lostCreations = new Set<LostCreation>();
 
   private userReplies = new LatestReply();
   /** Number of times that the app has changed the user record. */
@@ -66,6 +76,7 @@ export class UserStore {
         accountPositions: observableStruct,
         userInfo: observableRef,
         portfolioChartData: observableRef,
+        lostCreations: false,
         dependencies: false,
         userReplies: false,
         userChanges: false,
@@ -166,6 +177,7 @@ export class UserStore {
     this.accountName = '';
     this.portfolioGrowth = 0;
     this.isTwoFactorOutcomeUnknown = false;
+    this.lostCreations.clear();
   }
 
   clearAccount() {

@@ -13,8 +13,15 @@ const SIZE_LIMIT = 12 * 1024 * 1024;
 export const addressBook: RestArea = {
   cryptoAddressesGet: (call) => addresses.list(call),
 
-  cryptoAddressesCreate: (call) =>
-    addresses.add(call, { ...validateContact(call), favourite: false, whitelistedStatus: 'NON_WHITELISTED' }),
+  /** Creates a contact. The reply lacks the state of the whitelisting, and clients must cope with that. */
+  cryptoAddressesCreate: (call) => ({
+    ...addresses.add(call, {
+      ...validateContact(call),
+      favourite: false,
+      whitelistedStatus: 'NON_WHITELISTED',
+    }),
+    whitelistedStatus: undefined,
+  }),
 
   /**
    * Changes a contact. Fields that the request omits keep their values. After a change to the address, the user has to
@@ -52,6 +59,7 @@ const findNetwork = ({ world }: RestCall, { productId, accountProviderId }: Part
     ?.withdrawConfigs.find((config) => config.accountProviderId === accountProviderId);
 
 function validateContact(call: RestCall, current: Partial<CryptoAddress> = {}) {
+  const { world } = call;
   const request: CryptoAddressRequest = { ...current, ...call.body };
   const { accountProviderId, address, name, productId, tag } = request;
   if (!findNetwork(call, request)) refuse('This asset has no such network.', 'ADB001');
@@ -60,13 +68,14 @@ function validateContact(call: RestCall, current: Partial<CryptoAddress> = {}) {
     .list(call)
     .some((one) => one.address === address && one.productId === productId && one._id !== call.path.id);
   if (isDuplicate) refuse('This address is in your book already.', 'ADB003');
-  const imageUrl = saveImage(call, current.imageUrl);
-  return { accountProviderId, address, name, productId, tag: tag ?? undefined, imageUrl };
+  const icon = saveImage(call, current.icon);
+  const imageUrl = icon && `${icon}?expires=${world.now() + 3_600_000}`;
+  return { accountProviderId, address, name, productId, tag: tag ?? undefined, icon, imageUrl };
 }
 
 /**
- * Stores an uploaded image and returns its URL. If the request contains the current URL instead of an image, the image
- * stays.
+ * Stores an uploaded image and returns its permanent URL. If the request contains the current URL instead of an image,
+ * the image stays.
  */
 function saveImage({ body, world }: RestCall, known?: string): string | undefined {
   const { icon }: CryptoAddressRequest = body;

@@ -40,7 +40,7 @@ const loadMarkets = withRetries({
 });
 
 /** Loads the user's record, and then the link for new identity documents if the exchange asks for them. */
-const loadUser = withRetries({
+export const loadUser = withRetries({
   request: ({ userStore }) => userStore.loadUserData(),
   apply: (appStore) => void retryResubmissionLink(appStore),
 });

@@ -5,14 +5,14 @@ import type {
   UserPhoneChangeRequest,
   UserProfile,
 } from '@/api/records/user';
-import { codeFailureText, failureText, isReplyLost } from '@/services/failure_text';
+import { codeFailureText, failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { contains } from '@/utils/contains';
 import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 import { alertSoon } from '../alert_failure';
 import { withLoader } from '../requests/with_loader';
-import { saveUserChange } from './change_user';
-import { refreshUser } from './refresh_user';
+import { saveUserChange } from './save_user_change';
 
 /**
  * One change of the user's profile. `part` names the changed section. If it is "review", the user confirms the whole
@@ -31,12 +31,14 @@ const { userApi } = RestApiService;
  * failure.
  */
 export async function saveProfile(appStore: AppStore, request: ProfileRequest): Promise<boolean> {
-  const { accountId } = appStore.userStore;
+  const { accountId, userData } = appStore.userStore;
+  const change = {
+    send: () => send(request),
+    getChanges: (user: UserProfile) => getRecordChanges(user, request),
+    isSaved: (user: UserProfile) => isSaved(user, request, userData),
+  };
   try {
-    const change = () => send(appStore, request);
-    await withLoader(appStore, () =>
-      saveUserChange(appStore, change, (user) => getRecordChanges(user, request)),
-    );
+    await withLoader(appStore, () => saveUserChange(appStore, change));
     return appStore.isActive(accountId);
   } catch (failure) {
     if (!appStore.isActive(accountId)) return false;
@@ -47,29 +49,16 @@ export async function saveProfile(appStore: AppStore, request: ProfileRequest): 
   }
 }
 
-function send(appStore: AppStore, { part, body }: ProfileRequest) {
+function send({ part, body }: ProfileRequest) {
   switch (part) {
     case 'occupation':
       return userApi.userUpdateOccupation(body);
     case 'address':
       return userApi.userUpdateAddress(body);
     case 'phone':
-      return changePhone(appStore, body);
+      return userApi.userPhoneChange(body);
     case 'review':
       return userApi.userAnnualInfoCheck(body);
-  }
-}
-
-/**
- * Changes the phone number. The request can't be repeated, because its codes work only once. After a lost response,
- * checks the user record instead.
- */
-async function changePhone(appStore: AppStore, body: UserPhoneChangeRequest) {
-  try {
-    await userApi.userPhoneChange(body);
-  } catch (failure) {
-    const user = isReplyLost(failure) ? await refreshUser(appStore) : undefined;
-    if (user?.phoneNumber !== body.phoneNumber) throw failure;
   }
 }
 
@@ -83,6 +72,18 @@ function getRecordChanges({ occupation }: UserProfile, { part, body }: ProfileRe
       return { phoneNumber: body.phoneNumber, lastPhoneChangeDate: new Date().toISOString() };
     case 'review':
       return body;
+  }
+}
+
+/** Returns true if the record, which was loaded after a lost reply, contains the change. */
+function isSaved(user: UserProfile, { part, body }: ProfileRequest, before: UserProfile | null): boolean {
+  switch (part) {
+    case 'phone':
+      return user.phoneNumber === body.phoneNumber;
+    case 'review':
+      return user.userInfoCheckedAt !== before?.userInfoCheckedAt; // often, only this date changes
+    default:
+      return contains(user[part], body);
   }
 }
 

@@ -1,23 +1,26 @@
+import type { AppStore } from '@/stores/app_store';
 import { sendAndVerify } from './send_and_verify';
 
+const appStore = { userStore: { accountId: 1 } } as AppStore;
 const LOST = new Error('Network Error');
 const REFUSED = { status: 400, data: { error: 'Not now' } };
 
-test.each<[string, unknown, string[] | undefined, 'done' | 'failed']>([
+test.each<[string, unknown, string[] | undefined, unknown]>([
   ['the reply is lost and the reloaded list contains the change', LOST, [], 'done'],
-  ['the reply is lost and the reloaded list is unchanged', LOST, ['it'], 'failed'],
-  ["the reply is lost and the list can't be reloaded", LOST, undefined, 'failed'],
-  ['the change is refused', REFUSED, [], 'failed'],
+  ['the reply is lost and the reloaded list is unchanged', LOST, ['it'], LOST],
+  [
+    "the reply is lost and the list can't be reloaded",
+    LOST,
+    undefined,
+    expect.objectContaining({ msg: expect.stringMatching('may have been saved') }),
+  ],
+  ['the change is refused', REFUSED, [], REFUSED],
+  ['the change was not sent', { ...LOST, notSent: 'offline' }, [], { notSent: 'offline' }],
 ])('if %s, reports correctly whether the server has made the change', async (_, failure, list, outcome) => {
-  const deletion = sendAndVerify(
-    () => Promise.reject(failure),
-    async () => list,
-    (known) => !known.includes('it'),
-  );
-  expect(
-    await deletion.then(
-      () => 'done',
-      (reason) => reason === failure && 'failed',
-    ),
-  ).toBe(outcome);
+  const deletion = sendAndVerify(appStore, {
+    send: () => Promise.reject(failure),
+    fetch: () => (list ? Promise.resolve(list) : Promise.reject(LOST)),
+    find: (known) => !known.includes('it') && 'done',
+  });
+  expect(await deletion.catch((reason) => reason)).toEqual(outcome);
 });

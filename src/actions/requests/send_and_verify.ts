@@ -1,18 +1,48 @@
+import type { RestFailure } from '@/services/back_end_client';
 import { isReplyLost } from '@/services/failure_text';
+import type { AppStore } from '@/stores/app_store';
+import { i18n } from '@/translations';
+import { type FetchAccountData, reloadAccountData, reloadScreens } from './account_data';
+
+type Change<Data, Result, Found> = {
+  send: () => Promise<Result>;
+  /** Fetches the data that the request changes. Pass the same function as the screens that show the data. */
+  fetch: FetchAccountData<Data | undefined>;
+  /** Looks for the change in data that was loaded after a lost reply. Returns a falsy value if the change is missing. */
+  find: (data: Data) => Found | false | undefined;
+};
 
 /**
- * Sends a change. If the reply is lost, fetches the data again to see whether the change was made. Rejects if the
- * change wasn't made.
+ * Sends a change of the user's data. If the reply is lost, loads the data again, updates the screens that show it, and
+ * looks for the change. Returns the reply, or what `find` has found. Rejects if the server hasn't made the change, or if
+ * the data can't be loaded.
  */
-export async function sendAndVerify<Data>(
-  send: () => Promise<unknown>,
-  fetch: () => Promise<Data | undefined>,
-  isDone: (data: Data) => boolean,
-): Promise<void> {
+export async function sendAndVerify<Data, Result, Found>(
+  appStore: AppStore,
+  { send, fetch, find }: Change<Data, Result, Found>,
+): Promise<Result | Found> {
   try {
-    await send();
+    return await send();
   } catch (failure) {
-    const data = await fetch();
-    if (!data || !isReplyLost(failure) || !isDone(data)) throw failure;
+    if (!isReplyLost(failure)) {
+      // After a refusal, screens may show outdated data, such as a record that was deleted on another device.
+      if (!(failure as RestFailure).notSent) void reloadScreens(fetch);
+      throw failure;
+    }
+    const found = find(await loadAfterLostReply(appStore, fetch));
+    if (!found) throw failure;
+    return found;
   }
+}
+
+/** Loads data again after a lost reply. If that fails, rejects with a message that the change may have been saved. */
+export async function loadAfterLostReply<Data>(
+  appStore: AppStore,
+  fetch: FetchAccountData<Data | undefined>,
+): Promise<Data> {
+  const data = await reloadAccountData(appStore, fetch);
+  if (data !== undefined) return data;
+  throw Object.assign(new Error('The app could not find out whether the change was saved'), {
+    msg: i18n.t('common:may_be_saved'),
+  });
 }

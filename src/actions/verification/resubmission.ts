@@ -55,6 +55,5 @@ export async function resubmitDocuments(appStore: AppStore) {
 
 /** Postpones the request for new documents by three weeks. */
 export async function delayResubmission(appStore: AppStore) {
-  await userApi.userDelayIdResubmission();
-  await refreshUser(appStore);
+  await userApi.userDelayIdResubmission().finally(() => refreshUser(appStore));
 }

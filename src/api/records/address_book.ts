@@ -5,7 +5,7 @@ export type CryptoAddressRequest = {
   address: string;
   name: string;
   productId: number;
-  /** A new image as a data URL, or the URL of the stored image. Null removes the image. */
+  /** A new image as a data URL, or the stored `icon`. Null removes the image. */
   icon?: string | null;
   /** Destination tag or memo. Null removes the stored value. */
   tag?: string | null;
@@ -20,7 +20,7 @@ export type CryptoAddress = {
   address: string;
   tag?: string | null;
   icon?: string;
-  /** URL of the stored image. The app sends it back to keep the image. */
+  /** URL from which the app can load the image. It may expire. */
   imageUrl?: string;
   favourite?: boolean;
   whitelistedStatus: CryptoAddressWhitelistingStatus;

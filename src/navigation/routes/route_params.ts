@@ -65,7 +65,7 @@ export type SetAlertParams = {
   defaultAsset?: string;
   /** Symbol of the currency in which the asset is priced. */
   defaultFiatAsset?: string;
-  /** Called when the alert may have been saved, so that the caller can reload its list of alerts. */
+  /** Called when the alert has been saved, so that the caller can reload its list of alerts. */
   callback?: () => void;
 };
 

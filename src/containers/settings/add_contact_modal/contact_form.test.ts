@@ -25,25 +25,29 @@ const FORM: ContactForm = {
   hasNoTag: false,
   isWhitelisted: true,
 };
-const SENT = { accountProviderId: 2, address: 'Gabc', name: 'Zoe', productId: 7 };
+const SENT = { accountProviderId: 2, address: 'Gabc', name: 'Zoe', productId: 7, icon: null, tag: '31' };
 const picked = { uri: 'file:1', base64: 'data:image/jpeg;base64,AA' };
-const stored = { uri: 'https://x/1.png', base64: '' };
-
-const NEW = undefined;
-const [WITH_TAG, WITHOUT] = [{ tag: '12' }, { tag: null }] as CryptoAddress[];
-const NOW_PLAIN = { network: PLAIN, picture: stored };
-const PLAIN_SENT = { ...SENT, accountProviderId: 1, icon: stored.uri };
+const picture = { uri: 'https://x/1.png?expires=5', base64: '' };
+const stored = { icon: 'https://x/1.png', imageUrl: picture.uri } as CryptoAddress;
 
 test.each<[string, Partial<ContactForm>, stored: CryptoAddress | undefined, object]>([
-  ['a new contact', {}, NEW, { ...SENT, tag: '31' }],
-  ['a new contact without a tag', { tag: '0', hasNoTag: true }, NEW, { ...SENT, tag: '0' }],
-  ['a tag that contains only spaces', { tag: '  ' }, NEW, SENT],
-  ["a tag that the network doesn't use", { network: PLAIN }, NEW, { ...SENT, accountProviderId: 1 }],
-  ['a new picture', { picture: picked }, WITH_TAG, { ...SENT, tag: '31', icon: picked.base64 }],
-  ['the stored picture', { picture: stored }, WITH_TAG, { ...SENT, tag: '31', icon: stored.uri }],
-  ['a removed picture', {}, WITH_TAG, { ...SENT, tag: '31', icon: null }],
-  ['a removed tag', NOW_PLAIN, WITH_TAG, { ...PLAIN_SENT, tag: null }],
-  ['a stored contact without a tag', NOW_PLAIN, WITHOUT, PLAIN_SENT],
+  ['a tag', {}, undefined, SENT],
+  ['no tag', { tag: '0', hasNoTag: true }, undefined, { ...SENT, tag: '0' }],
+  ['a tag that contains only spaces', { tag: '  ' }, undefined, { ...SENT, tag: null }],
+  [
+    "a tag that the network doesn't use",
+    { network: PLAIN },
+    stored,
+    { ...SENT, accountProviderId: 1, tag: null },
+  ],
+  ['a new picture', { picture: picked }, stored, { ...SENT, icon: picked.base64 }],
+  ['the stored picture', { picture }, stored, { ...SENT, icon: stored.icon }],
+  [
+    'a picture of which only the URL is known',
+    { picture },
+    { ...stored, icon: undefined },
+    { ...SENT, icon: undefined },
+  ],
 ])('creates the request for saving a contact: %s', (_, change, before, request) => {
   expect(createContactRequest({ ...FORM, ...change }, before)).toEqual(request);
 });

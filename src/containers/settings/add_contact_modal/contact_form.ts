@@ -81,8 +81,9 @@ export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddre
   (!contact || contact.whitelistedStatus === CryptoAddressWhitelistingStatus.NonWhitelisted);
 
 /**
- * Creates the request for saving a contact. If the user has removed the picture or the tag, the request contains null
- * for it, so that the back end deletes the stored value.
+ * Creates the request for saving a contact. Without a picture or a tag, the request contains null, so that the back end
+ * deletes the stored value. An unchanged picture is sent as it is stored, because the URL from which the app loads it may
+ * expire.
  */
 export function createContactRequest(form: ContactForm, stored?: CryptoAddress): CryptoAddressRequest {
   const { name, product, network, address, picture } = form;
@@ -92,7 +93,7 @@ export function createContactRequest(form: ContactForm, stored?: CryptoAddress):
     address,
     name,
     productId: product?.productId ?? 0,
-    ...(picture ? { icon: picture.base64 || picture.uri } : stored && { icon: null }),
-    ...(tag ? { tag } : stored?.tag && { tag: null }),
+    icon: picture ? picture.base64 || stored?.icon : null,
+    tag: tag || null,
   };
 }

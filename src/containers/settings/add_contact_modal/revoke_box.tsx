@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { alertFailure } from '@/actions/alert_failure';
 import { createSessionCheck } from '@/actions/create_session_check';
+import { sendAndVerify } from '@/actions/requests/send_and_verify';
 import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { BaseButton } from '@/components/buttons/base_button';
@@ -8,6 +9,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { alert } from '@/platform/alert';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { fetchAddressBook } from '@/services/address_book';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -23,7 +25,15 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
     if (!isSameSession()) return; // Do nothing if the session has ended while the confirmation dialog was open.
     hide();
     try {
-      await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);
+      await sendAndVerify(appStore, {
+        send: () => RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id),
+        fetch: fetchAddressBook,
+        find: (book) =>
+          book.some(
+            ({ _id, whitelistedStatus }) =>
+              _id === contact._id && whitelistedStatus === CryptoAddressWhitelistingStatus.NonWhitelisted,
+          ),
+      });
       if (isSameSession()) alert(i18n.t('contacts:add_new_contact.revoked'));
     } catch (failure) {
       if (isSameSession()) alertFailure(failure);

@@ -2,13 +2,16 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { alertFailure } from '@/actions/alert_failure';
 import { createSessionCheck } from '@/actions/create_session_check';
-import { makeCreateOnce } from '@/actions/requests/create_once';
+import { makeSaveRecord, type RecordKind } from '@/actions/requests/save_record';
+import { sendAndVerify } from '@/actions/requests/send_and_verify';
+import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { animateLayout } from '@/platform/layout_animation';
 import { fetchAddressBook } from '@/services/address_book';
-import { isReplyLost } from '@/services/failure_text';
+import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
+import { withoutNulls } from '@/utils/without_nulls';
 import { type ContactForm, canBeWhitelisted, createContactRequest } from './contact_form';
 
 const { cryptoAddressesApi } = RestApiService;
@@ -19,9 +22,23 @@ export enum AddContactStep {
   Success = 2,
 }
 
+const CONTACTS: RecordKind<CryptoAddressRequest, CryptoAddress, CryptoAddress> = {
+  fetch: fetchAddressBook,
+  // The address of a new contact isn't whitelisted yet, even if the response doesn't say so.
+  create: async (request) => ({
+    ...{ whitelistedStatus: CryptoAddressWhitelistingStatus.NonWhitelisted },
+    ...getContact(await cryptoAddressesApi.cryptoAddressesCreate(withoutNulls({ ...request }))),
+  }),
+  update: async (id, request) => getContact(await cryptoAddressesApi.cryptoAddressesUpdate(id, request)),
+  getKey: ({ name, productId, accountProviderId, address, tag }) => [
+    ...[name, productId, accountProviderId, address],
+    tag || '',
+  ],
+};
+
 /**
  * Saves a contact in the address book. If the user has requested it, also asks the back end to whitelist the contact's
- * address for withdrawals. Calls `onCreated` after a request that has possibly changed the address book.
+ * address for withdrawals. Calls `onCreated` if the address book has changed.
  */
 export function useSaveContact(contact: CryptoAddress | undefined, onCreated: () => void) {
   const appStore = useStores();
@@ -32,7 +49,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
    * duplicate.
    */
   const [saved, setSaved] = useState(contact);
-  const [createOnce] = useState(makeCreateOnce);
+  const [saveRecord] = useState(() => makeSaveRecord(appStore, CONTACTS, contact?._id));
 
   const showStep = (next: AddContactStep) => {
     animateLayout();
@@ -45,21 +62,22 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
     showStep(AddContactStep.Loading);
     let hasChanged = false;
     try {
-      const request = createContactRequest(form, saved);
-      const inBook = saved
-        ? getContact(await cryptoAddressesApi.cryptoAddressesUpdate(saved._id, request))
-        : await createOnce({
-            send: async () => getContact(await cryptoAddressesApi.cryptoAddressesCreate(request)),
-            find: () => findContact(request),
-          });
+      const inBook = await saveRecord(createContactRequest(form, saved));
       hasChanged = true;
       setSaved(inBook);
       if (form.isWhitelisted && canBeWhitelisted(form, inBook)) {
-        await cryptoAddressesApi.cryptoAddressesWhitelist(inBook._id);
+        await sendAndVerify(appStore, {
+          send: () => cryptoAddressesApi.cryptoAddressesWhitelist(inBook._id),
+          fetch: fetchAddressBook,
+          find: (book) =>
+            book.some(
+              ({ _id, whitelistedStatus }) =>
+                _id === inBook._id && whitelistedStatus !== CryptoAddressWhitelistingStatus.NonWhitelisted,
+            ),
+        });
       }
       showStep(AddContactStep.Success);
     } catch (failure) {
-      hasChanged ||= isReplyLost(failure);
       showStep(AddContactStep.EnteringInfo);
       if (isSameSession()) alertFailure(failure);
     }
@@ -69,16 +87,6 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
 }
 
 function getContact(reply: { data: CryptoAddress } | undefined): CryptoAddress {
-  if (!reply) throw new Error('The response contains no contact');
+  if (!reply) throw createParseError('The response contains no contact');
   return reply.data;
-}
-
-const FIELDS = ['name', 'productId', 'accountProviderId', 'address'] as const;
-
-async function findContact(request: CryptoAddressRequest) {
-  const book = await fetchAddressBook();
-  return book.find(
-    (one) =>
-      FIELDS.every((field) => one[field] === request[field]) && (one.tag || '') === (request.tag || ''),
-  );
 }

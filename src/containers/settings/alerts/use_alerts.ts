@@ -35,11 +35,11 @@ export function useAlerts() {
     animateLayout();
     setRemoved((ids) => [...ids, id]);
     try {
-      await sendAndVerify(
-        () => priceMovementAlertsApi.priceMovementAlertsDelete(id),
-        loadState.reload,
-        (list) => !list.some(({ _id }) => _id === id),
-      );
+      await sendAndVerify(appStore, {
+        send: () => priceMovementAlertsApi.priceMovementAlertsDelete(id),
+        fetch: fetchPriceAlerts,
+        find: (list) => !list.some(({ _id }) => _id === id),
+      });
     } catch (failure) {
       if (!isSameSession()) return;
       setRemoved((ids) => ids.filter((one) => one !== id));

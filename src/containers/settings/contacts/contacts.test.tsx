@@ -205,6 +205,27 @@ test.each([
   create.mockRestore();
 });
 
+test('after lost responses, shows that a contact has been edited and is no longer whitelisted', async () => {
+  await open();
+  const { control } = app.exchange;
+  const edit = async () => {
+    const row = await screen.findByRole('button', { name: /Hardware wallet/ });
+    fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });
+  };
+  control.garble('cryptoAddressesUnwhitelist');
+  await edit();
+  press('Revoke whitelisting');
+  await act(async () => app.alert.mock.lastCall?.[2]?.[1]?.onPress?.());
+  await waitFor(() => expect(getShownAlerts().at(-1)).toBe('Address is not whitelisted anymore'));
+
+  control.garble('cryptoAddressesUpdate');
+  await edit();
+  type('Name', 'Safe');
+  press('Edit address');
+  await screen.findByText(/has been\s+edited/);
+  expect(screen.getAllByText('Safe', BELOW)).toHaveLength(2); // in the confirmation and in the list
+});
+
 test("when the user changes a contact's asset, removes the destination tag from the contact and from the send page", async () => {
   await open();
   const row = screen.getByRole('button', { name: /another exchange/ });

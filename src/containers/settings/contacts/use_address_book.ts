@@ -10,14 +10,12 @@ import { sortingAddresses } from './address_book';
 
 const { cryptoAddressesApi } = RestApiService;
 
-const fetchSortedContacts = async () => sortingAddresses(await fetchAddressBook());
-
 /** Loads and changes the address book. Each change blocks the screen until the list has been reloaded. */
 export function useAddressBook() {
   const appStore = useStores();
   // The list of contacts doesn't wait for the bank accounts, because they only provide names for some contacts.
   const { data: bankAccounts } = useAccountData(fetchBankAccounts);
-  const { data: book, setData, ...loadState } = useAccountData(fetchSortedContacts);
+  const { data: book, setData, ...loadState } = useAccountData(fetchAddressBook);
 
   const change = (
     send: () => Promise<unknown>,
@@ -26,12 +24,11 @@ export function useAddressBook() {
   ) => {
     const sendAndReload = async () => {
       await send();
-      setData(sortingAddresses(changed(book ?? [])));
+      setData(changed(book ?? []));
       await loadState.reload();
     };
-    return sendWithLoader(appStore, () => sendAndVerify(sendAndReload, loadState.reload, isDone), {
-      isInvisible: true,
-    });
+    const request = { send: sendAndReload, fetch: fetchAddressBook, find: isDone };
+    return sendWithLoader(appStore, () => sendAndVerify(appStore, request), { isInvisible: true });
   };
 
   const toggleFavourite = ({ _id, favourite }: CryptoAddress) =>
@@ -46,5 +43,5 @@ export function useAddressBook() {
       (known) => known.filter((one) => one._id !== _id),
       (known) => !known.some((one) => one._id === _id),
     );
-  return { ...loadState, book, bankAccounts, toggleFavourite, removeContact };
+  return { ...loadState, book: book && sortingAddresses(book), bankAccounts, toggleFavourite, removeContact };
 }

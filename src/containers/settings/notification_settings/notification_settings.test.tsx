@@ -81,3 +81,19 @@ test('changes a notification setting only after the exchange has saved it', asyn
   const user = await RestApiService.userApi.userGetUserAndVerificationTicket();
   expect(user?.data.notificationPreferences).toMatchObject({ newsletters: true, surveyEmail: false });
 });
+
+test('shows the stored notification setting after a lost response, as soon as the exchange can be reached again', async () => {
+  const { control } = app.exchange;
+  app.show(<NotificationSettings />);
+  const before = isOn('Survey emails');
+  control.garble('userUpdateNotificationPreferences');
+  await press('Survey emails');
+  await waitFor(() => expect(isOn('Survey emails')).toBe(!before));
+  expect(app.alert).not.toHaveBeenCalled();
+
+  control.refuse('userGetUserAndVerificationTicket');
+  await press('Survey emails');
+  await waitFor(() => expect(app.alert.mock.lastCall?.[1]).toMatch('may have been saved'));
+  control.restore();
+  await waitFor(() => expect(isOn('Survey emails')).toBe(before));
+});

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { saveUserChange } from '@/actions/account/change_user';
+import { saveUserChange } from '@/actions/account/save_user_change';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { NotificationPreferences } from '@/api/records/user';
 import { Switch } from '@/components/buttons/switch/switch';
@@ -26,11 +26,12 @@ export const NotificationSettings = observer(() => {
 
   const change = (name: keyof NotificationPreferences, isOn: boolean) => {
     const send = () =>
-      saveUserChange(
-        appStore,
-        () => RestApiService.userApi.userUpdateNotificationPreferences({ [name]: isOn }),
-        (user) => ({ notificationPreferences: { ...user.notificationPreferences, [name]: isOn } }),
-      );
+      saveUserChange(appStore, {
+        send: () => RestApiService.userApi.userUpdateNotificationPreferences({ [name]: isOn }),
+        getChanges: (user) => ({
+          notificationPreferences: { ...user.notificationPreferences, [name]: isOn },
+        }),
+      });
     return sendWithLoader(appStore, send, { isInvisible: true });
   };
 

@@ -159,6 +159,27 @@ test('if the response to a change of the phone number is lost, looks up whether 
   expect(profile.isUpdated).toBe(true);
 });
 
+test.each<['review' | 'edit', ProfilePart[]]>([
+  ['edit', ['address', 'occupation']],
+  ['review', []],
+])(
+  'if the responses are lost, shows what the back end has saved (%s, changed: %j)',
+  async (mode, changed) => {
+    for (const request of Object.keys(TABS)) app.exchange.control.garble(request);
+    open(mode === 'review');
+    changed.forEach(change);
+    const { userInfoCheckedAt } = appStore.userStore.userData ?? {};
+    await send(mode === 'review');
+    expect(profile.isUpdated).toBe(true);
+    const { userData } = appStore.userStore;
+    expect(userData).toMatchObject({
+      address: { unit: profile.draft.address.unit },
+      occupation: { employerName: profile.draft.occupation.employerName },
+    });
+    expect(userData?.userInfoCheckedAt === userInfoCheckedAt).toBe(mode === 'edit');
+  },
+);
+
 test('if values are missing on several edited tabs, opens the first of these tabs and sends nothing', async () => {
   open(false);
   change('occupation');

@@ -23,10 +23,12 @@ export function useSubscriptions() {
   useReloadOnFocus(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
 
-  const change = (send: () => Promise<unknown>, isDone: (list: KnownSubscription[]) => boolean) =>
-    sendWithLoader(appStore, () => sendAndVerify(() => send().then(reload), reload, isDone), {
+  const change = (send: () => Promise<unknown>, isDone: (list: KnownSubscription[]) => boolean) => {
+    const request = { send: () => send().then(reload), fetch: fetchSubscriptions, find: isDone };
+    return sendWithLoader(appStore, () => sendAndVerify(appStore, request), {
       fallbackText: 'recurring_purchase:error',
     });
+  };
 
   return {
     ...loadState,

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { saveUserChange } from '@/actions/account/save_user_change';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { Icons } from '@/components/icons/icons';
@@ -23,7 +24,13 @@ export const Avatar = observer(() => {
     const picture = await choosePicture();
     if (!picture) return;
     const file = `data:${picture.type};base64,${picture.base64}`;
-    const isDone = await sendWithLoader(appStore, () => RestApiService.userApi.userUpdateAvatar({ file }));
+    const { userData } = appStore.userStore;
+    const save = () =>
+      saveUserChange(appStore, {
+        send: () => RestApiService.userApi.userUpdateAvatar({ file }),
+        isSaved: ({ avatarUrl }) => avatarUrl !== userData?.avatarUrl,
+      });
+    const isDone = await sendWithLoader(appStore, save);
     if (isDone) setUploaded(picture.path);
   });
 

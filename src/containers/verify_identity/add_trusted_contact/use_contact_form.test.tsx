@@ -28,7 +28,7 @@ function Form() {
   return null;
 }
 
-test('creates a trusted contact only once if the first response is lost and the list of contacts fails to load', async () => {
+test('if the response to a new trusted contact is lost, saves a later correction without creating a second contact', async () => {
   app.show(<Form />);
   act(() => form.change(ANN));
 
@@ -38,7 +38,8 @@ test('creates a trusted contact only once if the first response is lost and the 
   await waitFor(() => expect(app.alert).toHaveBeenCalledTimes(1));
   expect(app.navigation.goBack).not.toHaveBeenCalled();
   app.exchange.control.restore();
+  act(() => form.change({ phoneNumber: '416 555 0199' }));
   await act(() => form.save());
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
-  expect(await fetchTrustedContacts()).toMatchObject([{ firstName: 'Ann' }]);
+  expect(await fetchTrustedContacts()).toMatchObject([{ firstName: 'Ann', phoneNumber: '416 555 0199' }]);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { makeCreateOnce } from '@/actions/requests/create_once';
+import { makeSaveRecord, type RecordKind } from '@/actions/requests/save_record';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { TrustedContactRequest, UserTrustedContact } from '@/api/records/trusted_contacts';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -13,13 +13,12 @@ import { type ContactForm, createContactForm, createContactRequest } from './con
 
 const { trustedContactsApi } = RestApiService;
 
-/** Looks for the contact that a request with a lost response may have created. */
-async function findContact({ firstName, lastName, email }: TrustedContactRequest) {
-  const contacts = await fetchTrustedContacts();
-  return contacts.find(
-    (one) => one.firstName === firstName && one.lastName === lastName && one.email === email,
-  );
-}
+const TRUSTED_CONTACTS: RecordKind<TrustedContactRequest, UserTrustedContact> = {
+  fetch: fetchTrustedContacts,
+  create: (request) => trustedContactsApi.createUserTrustedContact(request),
+  update: (id, request) => trustedContactsApi.updateUserTrustedContact(id, request),
+  getKey: ({ firstName, lastName, email }) => [firstName, lastName, email],
+};
 
 /**
  * State and actions of the form for a trusted contact. Saving updates `contact`, or creates a new contact if `contact`
@@ -28,7 +27,7 @@ async function findContact({ firstName, lastName, email }: TrustedContactRequest
 export function useContactForm(contact?: UserTrustedContact, next?: () => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
-  const [createOnce] = useState(makeCreateOnce);
+  const [saveContact] = useState(() => makeSaveRecord(appStore, TRUSTED_CONTACTS, contact?._id));
   const [form, setForm] = useState(() => createContactForm(contact));
   /** True after the email field has lost the focus. The field's error is hidden until then. */
   const [isEmailChecked, setIsEmailChecked] = useState(false);
@@ -41,14 +40,7 @@ export function useContactForm(contact?: UserTrustedContact, next?: () => void) 
       alert(i18n.t('verify_identity:trusted.bad_country'));
       return;
     }
-    const send = () =>
-      contact
-        ? trustedContactsApi.updateUserTrustedContact(contact._id, request)
-        : createOnce<unknown>({
-            send: () => trustedContactsApi.createUserTrustedContact(request),
-            find: () => findContact(request),
-          });
-    if (!(await sendWithLoader(appStore, send))) return;
+    if (!(await sendWithLoader(appStore, () => saveContact(request)))) return;
     alert('', i18n.t(contact ? 'verify_identity:trusted.updated' : 'verify_identity:trusted.created'));
     next?.();
     navigation.goBack();

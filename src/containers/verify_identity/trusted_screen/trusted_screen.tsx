@@ -75,11 +75,11 @@ export const TrustedScreen = observer(function TrustedScreen() {
     setLeaving(undefined);
     const { _id: id } = leaving;
     const send = () =>
-      sendAndVerify(
-        () => trustedContactsApi.deleteUserTrustedContact(id),
-        loadState.reload,
-        (left) => !left.some(({ _id }) => _id === id),
-      );
+      sendAndVerify(appStore, {
+        send: () => trustedContactsApi.deleteUserTrustedContact(id),
+        fetch: fetchTrustedContacts,
+        find: (left) => !left.some(({ _id }) => _id === id),
+      });
     if (await sendWithLoader(appStore, send)) later(() => remove(id), REMOVAL_DELAY);
   };
 

@@ -2,7 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { makeCreateOnce } from '@/actions/requests/create_once';
+import { makeSaveRecord, type RecordKind } from '@/actions/requests/save_record';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
+import type { CreateBankAccountRequest, SavedBankAccount } from '@/api/records/bank_accounts';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CheckBoxDark } from '@/components/checkboxes/check_box_dark';
 import { BaseInput } from '@/components/inputs/base_input';
@@ -12,10 +14,17 @@ import { useKeyboardManager } from '@/listeners/use_keyboard_manager';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
+import { fetchBankAccounts } from '@/services/bank_accounts';
+import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { BankFields } from './bank_fields';
 import { type BankForm, buildBankAccount, EMPTY_BANK } from './bank_form';
-import { saveBankAccount } from './save_bank_account';
+
+const BANK_ACCOUNTS: RecordKind<CreateBankAccountRequest, SavedBankAccount> = {
+  fetch: fetchBankAccounts,
+  create: (account) => RestApiService.bankAccountsApi.bankAccountsCreate(account),
+  getKey: ({ bankCode, transitNumber, accountNumber }) => [bankCode, transitNumber, accountNumber],
+};
 
 /** Page on which the user saves a Canadian bank account for withdrawals. */
 export const AddBank = observer(() => {
@@ -24,7 +33,7 @@ export const AddBank = observer(() => {
   const { goBack, isFocused } = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'AddBank'>>();
   const [form, setForm] = useState(EMPTY_BANK);
-  const [createOnce] = useState(makeCreateOnce);
+  const [save] = useState(() => makeSaveRecord(appStore, BANK_ACCOUNTS));
   const [isAgreed, setAgreed] = useState(false);
   const [isConsentMissing, setConsentMissing] = useState(false);
   const { keyboardShown } = useKeyboard();
@@ -41,7 +50,7 @@ export const AddBank = observer(() => {
       page.current?.scrollToEnd(); // scrolls to the consent checkbox, which the user has overlooked
       return;
     }
-    if (!account || !(await saveBankAccount(appStore, account, createOnce))) return;
+    if (!account || !(await sendWithLoader(appStore, () => save(account)))) return;
     params.callback();
     if (isFocused()) goBack();
   };

@@ -1,0 +1,40 @@
+import type { UserProfile } from '@/api/records/user';
+import type { AppStore } from '@/stores/app_store';
+import { contains } from '@/utils/contains';
+import { sendAndVerify } from '../requests/send_and_verify';
+import { loadUser } from './load_account';
+import { refreshUser } from './refresh_user';
+
+type UserChange = {
+  send: () => Promise<unknown>;
+  /** Returns the fields of the user record that the request has changed, if the app knows them. */
+  getChanges?: (user: UserProfile) => Partial<UserProfile>;
+  /** Returns true if a record that was loaded after a lost reply contains the change. By default, compares all fields. */
+  isSaved?: (user: UserProfile) => boolean;
+};
+
+/**
+ * Sends a change of the user record to the back end, then updates the stored record. If the reply is lost, loads the
+ * record again. Rejects if the record lacks the change or can't be loaded.
+ */
+export async function saveUserChange(
+  appStore: AppStore,
+  { send, getChanges = () => ({}), isSaved = (user) => contains(user, getChanges(user)) }: UserChange,
+) {
+  const { userStore } = appStore;
+  const userId = userStore.userData?.userId;
+  const sendAndStore = async () => {
+    await send();
+    const user = userStore.userData;
+    if (user && user.userId === userId) userStore.changeUserData(getChanges(user));
+    return true;
+  };
+  await sendAndVerify(appStore, { send: sendAndStore, fetch: () => reloadUser(appStore), find: isSaved });
+}
+
+/** Loads the user record. If that fails, returns undefined and keeps trying in the background. */
+async function reloadUser(appStore: AppStore) {
+  const user = await refreshUser(appStore);
+  if (!user) void loadUser(appStore);
+  return user;
+}

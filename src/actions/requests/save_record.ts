@@ -1,0 +1,72 @@
+import { isReplyLost } from '@/services/failure_text';
+import type { AppStore } from '@/stores/app_store';
+import type { LostCreation } from '@/stores/user_store';
+import { contains } from '@/utils/contains';
+import { type FetchAccountData, getShownData, reloadAccountData } from './account_data';
+import { loadAfterLostReply, sendAndVerify } from './send_and_verify';
+
+/** Kind of record that users create, such as a price alert. `Sent` is the body of the requests that save it. */
+export type RecordKind<Sent, Saved, Reply = unknown> = {
+  /** Fetches the records. Pass the same function as the screens that show them. */
+  fetch: FetchAccountData<Saved[]>;
+  create: (request: Sent) => Promise<Reply>;
+  /** Undefined if the back end can't change such records. */
+  update?: (id: string, request: Sent) => Promise<Reply>;
+  /** Returns the values by which the app recognises a record whose creation got no reply. */
+  getKey: (record: Sent | Saved) => unknown[];
+};
+
+/**
+ * Returns a function that saves the record of one form, and never creates it twice. Pass the `id` of the record that the
+ * user edits, or nothing for a new record. If the reply to a creation is lost, the function looks for the new record,
+ * and looks again before the next attempt. If it finds the record then, it updates the record, because the user may have
+ * changed the form.
+ */
+export function makeSaveRecord<Sent extends object, Saved extends { _id: string }, Reply>(
+  appStore: AppStore,
+  { fetch, create, update, getKey }: RecordKind<Sent, Saved, Reply>,
+  id?: string,
+) {
+  const { lostCreations } = appStore.userStore;
+  let lost: LostCreation | undefined;
+
+  const isSame = (one: Sent | Saved, other: Sent | Saved) =>
+    getKey(one).join('\n') === getKey(other).join('\n');
+  /** Returns a function that finds a created record in a list. Ignores records that existed before. */
+  const findCreated =
+    ({ request, known }: LostCreation) =>
+    (records: Saved[]) =>
+      records.find((one) => !known.includes(one._id) && isSame(one, request as Sent));
+
+  const createOnce = async (request: Sent) => {
+    const known = getShownData(fetch) ?? (await reloadAccountData(appStore, fetch)) ?? [];
+    const creation = { fetch, request, known: known.map(({ _id }) => _id) };
+    try {
+      const find = findCreated(creation);
+      const created = await sendAndVerify(appStore, { send: () => create(request), fetch, find });
+      if (lost) lostCreations.delete(lost);
+      id = (created as Partial<Saved> | undefined)?._id;
+      return created;
+    } catch (failure) {
+      if (isReplyLost(failure)) {
+        lost = creation;
+        lostCreations.add(creation);
+      }
+      throw failure;
+    }
+  };
+
+  return async (request: Sent): Promise<Reply | Saved> => {
+    // The user may have closed the form after a lost reply, and entered the same record in a new form.
+    lost ??= [...lostCreations].find((one) => one.fetch === fetch && isSame(one.request as Sent, request));
+    if (lost && !id) {
+      const created = findCreated(lost)(await loadAfterLostReply(appStore, fetch));
+      if (created) lostCreations.delete(lost);
+      if (created && update) id = created._id;
+      else if (created && isSame(created, request)) return created;
+    }
+    if (!id || !update) return createOnce(request);
+    const find = (records: Saved[]) => records.find((one) => one._id === id && contains(one, request));
+    return sendAndVerify(appStore, { send: () => update(id as string, request), fetch, find });
+  };
+}
