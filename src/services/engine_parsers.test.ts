@@ -20,6 +20,7 @@ test.each([
     { OrderId: 7, Side: 1, OrderType: '3', OrderState: 'Working' },
     { Side: 'Sell', OrderType: 'StopMarket', OrderState: 'Working' },
   ],
+  ['GetOpenOrders', { OrderId: 7, OrderType: 'Stop' }, { OrderType: 'StopMarket' }],
   [
     'GetOpenOrders',
     { OrderId: 7, Side: null, OrderType: 'Newest', InstrumentId: 3 },

@@ -63,6 +63,11 @@ function memberParser<Names extends { Unknown: number }>(names: Names) {
   return (value: unknown): keyof Names => parse(value) ?? 'Unknown';
 }
 
+const parseTypeName = memberParser(OrderType);
+
+/** Parses the type of an order. The engine has two names for stop orders: "Stop" and "StopMarket". */
+const parseOrderType = (value: unknown) => parseTypeName(value === 'Stop' ? 'StopMarket' : value);
+
 const parseFields = recordParser<EngineOrder & { InstrumentId?: number }>({
   OrderId: requiredNumber,
   OrigOrderId: numberOrZero,
@@ -70,7 +75,7 @@ const parseFields = recordParser<EngineOrder & { InstrumentId?: number }>({
   Instrument: number,
   InstrumentId: number,
   Side: memberParser(OrderSide),
-  OrderType: memberParser(OrderType),
+  OrderType: parseOrderType,
   OrderState: memberParser(OrderState),
   Quantity: number,
   OrigQuantity: number,
@@ -148,7 +153,7 @@ export const parseTrade = recordParser<EngineTrade>({
   AccountId: number,
   InstrumentId: number,
   Side: required(memberNameOf(OrderSide)),
-  OrderType: memberParser(OrderType),
+  OrderType: parseOrderType,
   Quantity: requiredNumber,
   RemainingQuantity: number,
   Price: requiredNumber,
