@@ -1,5 +1,5 @@
 import type { EngineEvent, EngineMethod } from '@/config/alphapoint_config';
-import type { Page } from '@/utils/newest_first';
+import type { Page } from '@/utils/list_source';
 import type { Level2Values } from './trading/book';
 import type {
   EngineOrder,

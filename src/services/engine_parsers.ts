@@ -1,4 +1,4 @@
-import type { Page } from '@/utils/newest_first';
+import type { Page } from '@/utils/list_source';
 import {
   flag,
   number,

@@ -1,4 +1,4 @@
-import type { Page } from '@/utils/newest_first';
+import type { Page } from '@/utils/list_source';
 import { type Parser, required } from '@/utils/parse_record';
 import { uniqueBy } from '@/utils/unique_by';
 import { Logger } from './logger';

@@ -18,7 +18,9 @@ type Lost<Kind extends string, Sent> = {
 } & Sent;
 
 type SentOrder = {
-  order: OrderRequest;
+  order: Pick<OrderRequest, 'InstrumentId' | 'Side' | 'Quantity'>;
+  /** Id of the open order that this order replaces. Undefined for a new order. */
+  replacedId?: number;
   /** Ids of the account's earlier orders. Only an order that isn't in this list can be the one whose reply was lost. */
   known?: number[];
 };
@@ -42,60 +44,63 @@ export type LostWithdrawal = Lost<'withdrawal', SentWithdrawal>;
 export type LostConversion = Lost<'conversion', SentConversion>;
 export type LostReply = LostOrder | LostWithdrawal | LostConversion;
 
-/** Key under which the phone stores pending withdrawals. */
+/** Key of the records on the phone. Earlier versions of the app stored only withdrawals. */
 const KEY = 'withdrawals';
 
-const isWithdrawal = (one?: Partial<LostReply> | null): one is LostWithdrawal =>
-  one?.kind === 'withdrawal' && Boolean(one.withdrawal) && Array.isArray(one.known);
+function isLostReply(record?: Partial<LostReply> | null): record is LostReply {
+  if (record?.kind === 'order') return Boolean(record.order);
+  if (record?.kind === 'withdrawal') return Boolean(record.withdrawal) && Array.isArray(record.known);
+  return record?.kind === 'conversion' && Boolean(record.quote && record.pair && record.before);
+}
 
 /**
- * Requests that move money and whose outcome is unknown. They stay in this list until the outcome is known, even if the
- * user signs out or switches accounts. Withdrawals are also stored on the phone before they are sent, because the app
- * may be closed at any moment.
+ * Requests that move money and whose outcome is unknown. Their records stay until the outcome is known, even if the
+ * user signs out, switches accounts or restarts the app.
  */
 export class LostReplies {
+  /** Requests whose replies were lost. */
   list: readonly LostReply[] = [];
+  /** Requests that are still waiting for their replies. */
+  private pending: readonly LostReply[] = [];
+  /** Requests in `list` that are being looked up. */
   private claimed: readonly LostReply[] = [];
 
   constructor(private storage: Storage) {
-    makeAutoObservable<this, 'claimed' | 'storage'>(
+    makeAutoObservable<this, 'pending' | 'claimed' | 'storage'>(
       this,
-      { list: observableRef, claimed: observableRef, storage: false },
+      { list: observableRef, pending: false, claimed: observableRef, storage: false },
       { autoBind: true },
     );
   }
 
-  /** Restores the withdrawals that were pending when the app was closed. */
+  /** Restores the requests that were pending when the app was closed. */
   async restore(report: (...details: unknown[]) => void) {
     const stored = await getStored<unknown>(KEY, this.storage, report);
     if (!Array.isArray(stored)) return;
     runInAction(() => {
-      this.list = [...stored.filter(isWithdrawal), ...this.list];
+      this.list = [...stored.filter(isLostReply), ...this.list];
     });
   }
 
   /**
-   * Stores a withdrawal on the phone before the withdrawal is sent. Rejects if the phone can't store it. In that case,
-   * the withdrawal must not be sent.
+   * Stores a request on the phone. Call this before sending the request, because the app may be closed before the reply
+   * arrives. Rejects if the phone can't store the request.
    */
-  async save(lost: LostWithdrawal) {
-    this.claim(lost);
-    try {
-      await this.write();
-    } catch (failure) {
-      this.settle(lost);
-      throw failure;
-    }
+  save(lost: LostReply): Promise<void> {
+    this.pending = [...this.pending, lost];
+    return this.write();
   }
 
   private write() {
-    return this.storage.set(KEY, JSON.stringify(this.list.filter(isWithdrawal)));
+    return this.storage.set(KEY, JSON.stringify([...this.list, ...this.pending]));
   }
 
   /** Marks a request as being looked up, so that no other lookup starts. */
   claim(lost: LostReply) {
+    this.pending = this.pending.filter((one) => one !== lost);
     if (!this.list.includes(lost)) this.list = [...this.list, lost];
     this.claimed = [...this.claimed, lost];
+    this.updateStorage();
   }
 
   /** Allows another lookup of the request, because its outcome is still unknown. */
@@ -103,11 +108,17 @@ export class LostReplies {
     this.claimed = this.claimed.filter((one) => one !== lost);
   }
 
+  /** Deletes the record of a request, because its outcome is known. */
   settle(lost: LostReply) {
+    this.pending = this.pending.filter((one) => one !== lost);
     this.list = this.list.filter((one) => one !== lost);
     this.release(lost);
-    // If writing fails, the app looks up the withdrawal once more after the next start.
-    if (isWithdrawal(lost)) this.write().catch(() => undefined);
+    this.updateStorage();
+  }
+
+  /** Stores the latest state. If this fails, the app looks up a request once more after the next start. */
+  private updateStorage() {
+    this.write().catch(() => undefined);
   }
 
   isUnsettled(kind: LostReply['kind'], accountId: number): boolean {

@@ -38,6 +38,16 @@ export class OrderBanners {
     this.updates.set(OrderId, { ...known, ...event, before });
   }
 
+  /**
+   * Announces an order that the app has looked up, because no event has reported it. `replacedId` is the id of the order
+   * that it replaces, if any.
+   */
+  addFound(order: EngineOrder, replacedId?: number) {
+    this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
+    const before = replacedId === undefined ? undefined : { ...order, OrderId: replacedId };
+    this.updates.set(order.OrderId, { order, before });
+  }
+
   /** Discards all events and banners, including the visible one, because they belong to the previous account. */
   clear() {
     const { utilsStore } = this.stores;

@@ -1,3 +1,4 @@
+import { silenceOrders } from '../silence_orders';
 import { type App, openApp } from './support/open_app';
 import { returnToMarkets } from './support/return_to_markets';
 import { PASSWORD, signIn } from './support/sign_in';
@@ -64,7 +65,7 @@ test('after a lost reply, looks up the order instead of sending it again', async
   const { press, waitForText } = app;
   const { control } = app.exchange;
   await prepareOrder();
-  control.silence('SendOrder');
+  silenceOrders(app.exchange);
   await sendOrder();
   await waitUntil(() => app.sent.includes('SendOrder'));
   control.dropSockets();
@@ -101,7 +102,7 @@ test.each<[string, () => Promise<void>]>([
     await open();
     const { exchange, press, waitForText } = app;
     await prepareOrder();
-    exchange.control.silence('SendOrder');
+    silenceOrders(exchange);
     await sendOrder();
     await waitUntil(() => app.sent.includes('SendOrder'));
     await interrupt();
@@ -125,35 +126,69 @@ async function signInAgain() {
   await app.press('Sign in');
 }
 
+/**
+ * Converts 100 US dollars, but holds back the response. Returns a function that drops the response as if the connection
+ * was lost.
+ */
+async function convertWithoutResponse(): Promise<() => Promise<void>> {
+  const { page, press, waitForText, type } = app;
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  await page.getByRole('tab', { name: 'Fiat' }).click();
+  await page.getByRole('button', { name: 'USD' }).first().click();
+  await press('Convert');
+  await type('USD amount', '100');
+  await press('Get conversion quote');
+  await waitForText('Estimated total proceeds');
+
+  let dropResponse: (() => Promise<void>) | undefined;
+  await page.route(/converter\/convert/, async (route) => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await route.fetch();
+    dropResponse = () => route.abort();
+  });
+  await press('Convert');
+  await waitUntil(() => dropResponse);
+  return () => dropResponse?.() ?? Promise.resolve();
+}
+
 test.each([true, false])(
   'after a lost response, shows the outcome of a conversion at the next sign-in (lost before the session ended: %s)',
   async (isNoticed) => {
     await open();
-    const { page, press, waitForText, type } = app;
-    await page.getByRole('tab', { name: 'Wallets' }).click();
-    await page.getByRole('tab', { name: 'Fiat' }).click();
-    await page.getByRole('button', { name: 'USD' }).first().click();
-    await press('Convert');
-    await type('USD amount', '100');
-    await press('Get conversion quote');
-    await waitForText('Estimated total proceeds');
-
-    let dropResponse: (() => Promise<void>) | undefined;
-    await page.route(/converter\/convert/, async (route) => {
-      if (route.request().method() !== 'POST') return route.fallback();
-      await route.fetch();
-      dropResponse = () => route.abort();
-    });
-    await press('Convert');
-    await waitUntil(() => dropResponse);
+    const dropResponse = await convertWithoutResponse();
     if (isNoticed) {
-      await dropResponse?.();
-      await waitForText('Conversion status unknown');
+      await dropResponse();
+      await app.waitForText('Conversion status unknown');
     }
     await leaveAppFor(31 * MINUTE);
-    if (!isNoticed) await dropResponse?.();
+    if (!isNoticed) await dropResponse();
     await signInAgain();
-    await waitForText('Converted');
-    await press('Ok');
+    await app.waitForText('Converted');
+    await app.press('Ok');
+  },
+);
+
+test.each<[string, () => Promise<unknown>, string]>([
+  ['a conversion', convertWithoutResponse, 'Converted'],
+  [
+    'an order',
+    async () => {
+      await prepareOrder();
+      silenceOrders(app.exchange);
+      await sendOrder();
+      await waitUntil(() => app.sent.includes('SendOrder'));
+    },
+    'Order placed',
+  ],
+])(
+  'if the user restarts the app before the reply to %s arrives, shows the outcome after the next sign-in',
+  async (_, sendRequest, outcome) => {
+    await open();
+    await sendRequest();
+    await app.page.reload();
+    app.exchange.control.restore();
+    await signInAgain();
+    await app.waitForText(outcome);
+    await app.press('Ok');
   },
 );

@@ -68,5 +68,5 @@ test('holds the money of a withdrawal until the user cancels or confirms it', ()
   const states = request('GetWithdrawTickets', { productId: LTC }).map(
     (one: { Status: string }) => one.Status,
   );
-  expect(states).toEqual(['UserCancelled', 'FullyProcessed']);
+  expect(states).toEqual(['FullyProcessed', 'UserCancelled']);
 });

@@ -43,12 +43,11 @@ export const orders: GatewayArea = {
       .reverse()
       .map((order) => toOrderRecord(order, world)),
 
-  /** Returns one page of an account's past and open orders, oldest first. */
+  /** Returns one page of an account's past and open orders, newest first. */
   GetOrderHistory: (payload, _, world) => {
     const start = payload.number('StartIndex') || 0;
     return world.feed
       .getOrderHistory(payload.accountId)
-      .reverse()
       .slice(start, start + (payload.number('Limit') || 100))
       .map((order) => toOrderRecord(order, world));
   },

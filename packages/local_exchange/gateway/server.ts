@@ -58,6 +58,7 @@ function connect(world: World, socket: WebSocket, connection: Duplex) {
   const session: Session = {
     topics: new Set(),
     send: (event, payload) => {
+      if (world.switches.faults.get(event)?.kind === 'silence') return;
       sequence += 2;
       write(EVENT, sequence, event, payload);
       if (world.switches.isDisorderly) write(EVENT, sequence, event, payload);

@@ -12,19 +12,16 @@ import { DONE } from './market_data';
 import type { Payload } from './payload';
 import { OMS_ID } from './records';
 
-/**
- * Gateway methods for an account's history. They return one page per request. Deposits and withdrawals start with the
- * oldest, transactions and trades with the newest.
- */
+/** Gateway methods for an account's history. They return one page per request, newest records first. */
 export const tickets: GatewayArea = {
   GetDepositTickets: (payload, _, world) =>
-    getPage(payload, getDeposits(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
-      (ticket) => toDepositRecord(ticket, world),
+    getPage(payload, getDeposits(world, payload.accountId), (ticket) => [ticket.productId]).map((ticket) =>
+      toDepositRecord(ticket, world),
     ),
 
   GetWithdrawTickets: (payload, _, world) =>
-    getPage(payload, getWithdrawals(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
-      (ticket) => toWithdrawRecord(ticket, world),
+    getPage(payload, getWithdrawals(world, payload.accountId), (ticket) => [ticket.productId]).map((ticket) =>
+      toWithdrawRecord(ticket, world),
     ),
 
   GetAccountTransactions: (payload, _, world) =>

@@ -3,7 +3,7 @@ import type { Quote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import type { LostConversion } from '@/stores/lost_replies';
 import { decimal } from '@/utils/decimal';
-import { mustWaitForOutcome } from '../requests/lost_reply';
+import { mustWaitForOutcome, sendRecorded } from '../requests/lost_reply';
 import type { MoneyResult } from '../requests/money_result';
 import { oneAtATime } from '../requests/one_at_a_time';
 import { sendOnce } from '../requests/send_once';
@@ -35,5 +35,5 @@ function send(
   const lost: LostConversion = { kind: 'conversion', accountId, at: Date.now(), quote, pair, before };
   const request = { amount: decimal(amount).toNumber(), reservationId };
   const accept = () => RestApiService.assetConverterApi.convertAssets(accountId, request);
-  return sendOnce(appStore, accept, { notSent: NOT_SENT, lost });
+  return sendRecorded(appStore, lost, () => sendOnce(appStore, accept, { notSent: NOT_SENT, lost }));
 }

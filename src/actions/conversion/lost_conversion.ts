@@ -3,6 +3,7 @@ import type { EnginePosition } from '@/services/trading/engine_position';
 import { type Balances, matchesQuote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import type { LostConversion } from '@/stores/lost_replies';
+import { decimal } from '@/utils/decimal';
 import { lookUpLostReply } from '../requests/lost_reply';
 import { requestNow } from '../requests/request_now';
 import { showDialog } from '../show_dialog';
@@ -34,13 +35,13 @@ export async function lookUpLostConversion(
 }
 
 /**
- * Returns the account's balances of both currencies. An unknown balance is NaN. Comparisons with NaN are always false,
+ * Returns the account's balances of both currencies. An unknown balance is "NaN". Comparisons with it are always false,
  * so an unknown balance never suggests that the conversion has succeeded.
  */
 export function getBalances(positions: readonly EnginePosition[], pair: LostConversion['pair']): Balances {
   const amountOf = (productId: number) => {
     const position = positions.find(({ ProductId }) => ProductId === productId);
-    return position ? (position.Amount ?? Number.NaN) : 0;
+    return decimal(position ? position.Amount : 0).toFixed();
   };
   return { usd: amountOf(pair.usd), cad: amountOf(pair.cad) };
 }

@@ -61,5 +61,11 @@ async function fetchQuote(appStore: AppStore, pair: ConversionPair, amount: stri
   });
   const cost = fee ?? OrderFee;
   if (cost === undefined) throw NO_MESSAGE;
-  return { amount, price, fee: cost, reservationId, receivedAt: at };
+  return {
+    amount,
+    price: decimal(price).toFixed(),
+    fee: decimal(cost).toFixed(),
+    reservationId,
+    receivedAt: at,
+  };
 }

@@ -4,6 +4,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
+import { sendRecorded } from '../requests/lost_reply';
 import type { MoneyResult } from '../requests/money_result';
 import { fetchWithdrawTickets, getTicketIds } from './withdraw_tickets';
 
@@ -19,13 +20,9 @@ type Result = MoneyResult<LostWithdrawal>;
 
 const NOT_SENT = { kind: 'not_sent', reason: 'withdrawal:not_sent' } as const;
 
-/**
- * Sends a withdrawal request. Before sending, stores a record of the withdrawal on the phone. Deletes the record once
- * the outcome is known.
- */
+/** Sends a withdrawal request, but only if the phone can store a record of the withdrawal. */
 export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code?: string): Promise<Result> {
-  const { lostReplies, userStore } = appStore;
-  const { accountId } = userStore;
+  const { accountId } = appStore.userStore;
   const { productId, amount, address } = ticket;
   const earlier = await fetchWithdrawTickets(appStore, accountId, productId).catch(() => undefined);
   if (!earlier) return { kind: 'not_sent', reason: 'withdrawal:not_now' };
@@ -38,15 +35,10 @@ export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code
     withdrawal: { productId, amount, address },
     known: earlier.flatMap(getTicketIds),
   };
-  const isKept = await lostReplies.save(lost).then(
-    () => true,
-    () => false,
-  );
-  if (!isKept) return { kind: 'not_sent', reason: 'withdrawal:not_kept' };
-
-  const result = appStore.isActive(accountId) ? await request(appStore, ticket, lost, code) : NOT_SENT;
-  if (result.kind !== 'lost') lostReplies.settle(lost);
-  return result;
+  return sendRecorded(appStore, lost, async (isStored) => {
+    if (!(await isStored)) return { kind: 'not_sent', reason: 'withdrawal:not_kept' };
+    return appStore.isActive(accountId) ? request(appStore, ticket, lost, code) : NOT_SENT;
+  });
 }
 
 async function request(

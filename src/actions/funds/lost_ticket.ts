@@ -1,8 +1,8 @@
 import type { EngineWithdrawTicket } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
-import type { Page } from '@/utils/newest_first';
-import { lookUpLostReply } from '../requests/lost_reply';
+import type { Page } from '@/utils/list_source';
+import { lookUpLostReply, mayStillArrive } from '../requests/lost_reply';
 import { showDialog } from '../show_dialog';
 import { fetchWithdrawTickets, getTicketIds, isMatchingTicket } from './withdraw_tickets';
 
@@ -30,25 +30,16 @@ export async function lookUpLostTicket(
 }
 
 /**
- * Maximum time in ms that a withdrawal request may wait in the phone's send buffer after the connection is lost. During
- * this time, the request can still reach the exchange.
- */
-const DELIVERY_MS = 15 * 60_000;
-
-/**
  * Returns true if the tickets include the withdrawal whose reply was lost. Otherwise, shows what is known about that
  * withdrawal.
  */
-async function checkTickets(
-  { withdrawal, known, mayArrive, at }: LostWithdrawal,
-  tickets?: Page<EngineWithdrawTicket>,
-): Promise<boolean> {
+async function checkTickets(lost: LostWithdrawal, tickets?: Page<EngineWithdrawTicket>): Promise<boolean> {
+  const { withdrawal, known } = lost;
   const isKnown = (ticket: EngineWithdrawTicket) => getTicketIds(ticket).some((name) => known.includes(name));
   if (tickets?.some((one) => one && !isKnown(one) && isMatchingTicket(withdrawal, one))) return true;
   if (!tickets || tickets.includes(undefined))
     await showDialog('withdrawal:unknown_title', 'withdrawal:unread');
-  else if (mayArrive && Date.now() - at < DELIVERY_MS)
-    await showDialog('withdrawal:unknown_title', 'withdrawal:may_arrive');
+  else if (mayStillArrive(lost)) await showDialog('withdrawal:unknown_title', 'withdrawal:may_arrive');
   else await showDialog('withdrawal:not_sent_title', 'withdrawal:not_taken');
   return false;
 }

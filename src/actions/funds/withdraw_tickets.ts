@@ -3,7 +3,7 @@ import { type EngineWithdrawTicket, getField, type Withdrawal } from '@/services
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { isAmountSent } from '@/utils/decimal';
-import type { Page } from '@/utils/newest_first';
+import type { Page } from '@/utils/list_source';
 import { requestNow } from '../requests/request_now';
 
 const PAGE = 30;

@@ -1,12 +1,13 @@
 import type { OpenOrder } from 'engine_model';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
+import { failureText } from '@/services/failure_text';
 import { toFixed } from '@/services/trading/decimals';
 import { type EngineOrder, getOrderPrice, type SizedOrder } from '@/services/trading/engine_order';
-import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
+import { requestNow } from '../requests/request_now';
 import { withLoader } from '../requests/with_loader';
 import { alertNotSent, type NewOrder, type OrderOutcome, sendOrder } from './send_order';
 
@@ -56,10 +57,17 @@ export async function replaceOrder(
   const { authStore, tradingStore } = appStore;
   if (!authStore.isSocketSessionConnected) return alertNotSent();
   const request = { OMSId: QOVA_CONFIG.apConfig.omsId, AccountId: order.AccountId };
-  const fetchOrders = () => WebSocketManager.request('GetOpenOrders', request).catch(() => undefined);
-  const orders = await withLoader(appStore, fetchOrders, { isInvisible: true });
+  const fetchOrders = () => requestNow(appStore, 'GetOpenOrders', request);
+  let orders: EngineOrder[];
+  try {
+    orders = await withLoader(appStore, fetchOrders, { isInvisible: true });
+  } catch (failure) {
+    if (!appStore.isActive(order.AccountId)) return undefined;
+    if (!authStore.isSocketSessionConnected) return alertNotSent();
+    alert(i18n.t('advanced_trading:orders.not_edited'), i18n.t(failureText(failure)));
+    return { kind: 'not_sent' };
+  }
   if (!appStore.isActive(order.AccountId)) return undefined;
-  if (!orders) return alertNotSent();
 
   tradingStore.setOpenOrders(orders);
   const current = orders.find(({ OrderId }) => OrderId === stored.OrderId);

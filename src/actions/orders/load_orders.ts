@@ -4,7 +4,8 @@ import { animateLayout } from '@/platform/layout_animation';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { type ListSource, newestFirst } from '@/utils/newest_first';
+import type { ListSource } from '@/utils/list_source';
+import { newestFirst } from '@/utils/newest_first';
 import { withRetries } from '../retry';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
@@ -32,22 +33,22 @@ async function fetchOpenOrders(appStore: AppStore, AccountId: number): Promise<E
 
 const PAGE_SIZE = 40;
 
-/**
- * Returns a source that loads an account's order history in pages. The engine may list the oldest or the newest order
- * first.
- */
+/** Returns a source that loads an account's order history in pages, in the engine's order. */
 export const createOrderHistorySource = (AccountId: number): ListSource<EngineOrder> => ({
   size: PAGE_SIZE,
   fetchPage: (StartIndex) =>
     WebSocketManager.request('GetOrderHistory', { OMSId, AccountId, StartIndex, limit: PAGE_SIZE }),
-  timeOf: ({ ReceiveTime }) => ReceiveTime,
 });
 
 const byAge = (a: EngineOrder, b: EngineOrder) => b.ReceiveTime - a.ReceiveTime || b.OrderId - a.OrderId;
 
-/** Returns an account's latest orders, newest first: one page, or as many as it takes to reach a known order. */
+/**
+ * Returns an account's latest orders, newest first: one page, or as many as it takes to reach a known order. The engine
+ * may list the oldest or the newest order first.
+ */
 async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Promise<EngineOrder[]> {
-  const read = newestFirst(createOrderHistorySource(accountId));
+  const timeOf = ({ ReceiveTime }: EngineOrder) => ReceiveTime;
+  const read = newestFirst({ ...createOrderHistorySource(accountId), timeOf });
   const orders = new Map<number, EngineOrder>();
   for (let from = 0; ; from += PAGE_SIZE) {
     const page = await read(from);

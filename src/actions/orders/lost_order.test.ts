@@ -1,12 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { loadVerificationLevel } from '@/actions/account/load_account';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import type { LostOrder } from '@/stores/lost_replies';
-import { newestFirst } from '@/utils/newest_first';
+import { NotificationType } from '@/stores/notification';
+import { phrase } from '@/translations';
 import { openScreen } from '../../../test/open_screen';
+import { silenceOrders } from '../../../test/silence_orders';
 import { followOrders } from './follow_orders';
-import { createOrderHistorySource } from './load_orders';
+import { loadOpenOrders } from './load_orders';
 import { lookUpLostOrder } from './lost_order';
 import { type NewOrder, sendOrder } from './send_order';
 
@@ -53,7 +56,7 @@ async function loseConnection() {
 }
 
 /** Sends an order. All orders in this file have the same size, so the app can't recognise an order by its size. */
-const send = () => {
+const send = (more = {}) => {
   const { accountId } = appStore.userStore;
   const order = { Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.001', LimitPrice: '50000' };
   return sendOrder(appStore, {
@@ -61,6 +64,7 @@ const send = () => {
     AccountId: accountId,
     InstrumentId: 1,
     ...order,
+    ...more,
   } as NewOrder);
 };
 
@@ -80,7 +84,7 @@ test.each([
     await renewSession();
     expect(await send()).toEqual({ kind: 'placed' });
 
-    app.exchange.control.silence('SendOrder');
+    silenceOrders(app.exchange);
     const arrived = send();
     await loseConnection();
     expect(await arrived).toEqual({ kind: 'placed' });
@@ -108,27 +112,68 @@ test('if the reply to an order is late, counts the order as placed once its even
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
-test('after a lost reply, shows no dialog if an event has already reported the order', async () => {
-  const accountId = appStore.userStore.accountId;
+test.each([
+  ['connection is lost', () => app.exchange.control.dropSockets()],
+  ['user signs out', () => app.signOut()],
+])(
+  'if the %s before the reply to an order arrives, shows no dialog about an order that an event has reported',
+  async (_, interrupt) => {
+    await renewSession();
+    const countOrders = () => appStore.tradingStore.latestOrders?.size ?? 0;
+    const before = countOrders();
+    app.exchange.control.silence('SendOrder');
+    const sent = send();
+    await waitFor(() => expect(countOrders()).toBe(before + 1));
+    act(interrupt);
+    expect(await sent).toEqual({ kind: 'placed' });
+    expect(app.alert).not.toHaveBeenCalled();
+    expect(appStore.lostReplies.list).toEqual([]);
+    if (!appStore.authStore.isAuthorized) await app.signIn('felix');
+    else await app.connect();
+    await act(() => loadVerificationLevel(appStore)); // otherwise, the next order would wait for it
+  },
+);
+
+test.each([
+  ['placed', false],
+  ['edited', true],
+])(
+  'if another banner is visible when the app has found the order, shows afterwards that the order was %s',
+  async (outcome, isEdited) => {
+    const { tradingStore, utilsStore } = appStore;
+    await renewSession();
+    await loadOpenOrders(appStore);
+    const OrderIdToReplace = tradingStore.openOrders[0]?.OrderId;
+    utilsStore.setTopNotification(null);
+    silenceOrders(app.exchange);
+    const sent = send(isEdited ? { OrderIdToReplace } : {});
+    await loseConnection();
+    const saved = { type: NotificationType.successful, messageKey: phrase('Saved') };
+    act(() => utilsStore.setTopNotification(saved));
+    expect(await sent).toEqual({ kind: 'placed' });
+    await new Promise((done) => setTimeout(done, 500));
+    act(() => utilsStore.setTopNotification(null));
+    await waitFor(() => expect(utilsStore.topNotification?.messageKey).toMatch(outcome));
+    utilsStore.setTopNotification(null);
+  },
+);
+
+test("doesn't mistake an order of the active account for a lost order of another account", async () => {
+  const { accountId } = appStore.userStore;
   const known = [...(appStore.tradingStore.latestOrders?.keys() ?? [])];
   expect(await send()).toEqual({ kind: 'placed' });
   await waitFor(() => expect(appStore.tradingStore.latestOrders?.size).toBeGreaterThan(known.length));
-  const order = { InstrumentId: 1, Side: 0, Quantity: '0.001' } as LostOrder['order'];
-  const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), mayArrive: true, order, known };
-  expect(await lookUpLostOrder(appStore, lost)).toBe('placed');
-  expect(app.alert).not.toHaveBeenCalled();
-
-  // The orders of the active account can't prove whether an order was placed in a different account.
-  const other = { ...lost, accountId: accountId + 1 };
-  expect(await lookUpLostOrder(appStore, other)).toBe('unknown');
-  expect(appStore.lostReplies.list).toEqual([other]);
-  appStore.lostReplies.settle(other);
+  const order = { InstrumentId: 1, Side: 0, Quantity: '0.001' };
+  const lost: LostOrder = { kind: 'order', accountId: accountId + 1, at: Date.now(), order, known };
+  expect(await lookUpLostOrder(appStore, lost)).toBe('unknown');
+  expect(appStore.lostReplies.list).toEqual([lost]);
+  appStore.lostReplies.settle(lost);
 });
 
 test('if an unreadable record could be the order whose reply was lost, says that the order status is unknown', async () => {
   isOldestFirst = false;
   const accountId = appStore.userStore.accountId;
-  const order = { InstrumentId: 1, Side: 0, Quantity: '7' } as LostOrder['order'];
+  const order = { InstrumentId: 1, Side: 0, Quantity: '7' };
   const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), order, known: [1] };
   const page = [undefined, { OrderId: 1, ReceiveTime: 1 }];
   jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(page);
@@ -160,18 +205,4 @@ test("after a lost reply, doesn't mistake a change of an earlier order for the n
   await new Promise((done) => setTimeout(done, 200));
   await dismiss('Order status unknown');
   expect(await late).toBe('unknown');
-});
-
-test('always shows the newest order first in the order history, even if the engine lists the oldest order first', async () => {
-  const fetchIds = async () => {
-    const fetchPage = newestFirst(createOrderHistorySource(appStore.userStore.accountId));
-    return [...(await fetchPage(0)), ...(await fetchPage(40)), ...(await fetchPage(80))].map(
-      (order) => order?.OrderId,
-    );
-  };
-  isOldestFirst = false;
-  const expected = await fetchIds();
-  expect(expected.length).toBeGreaterThan(80);
-  isOldestFirst = true;
-  expect(await fetchIds()).toEqual(expected);
 });

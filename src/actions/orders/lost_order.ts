@@ -1,12 +1,9 @@
-import type { OrderRequest } from '@/services/engine_calls';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AppStore } from '@/stores/app_store';
 import type { LostOrder } from '@/stores/lost_replies';
-import { NotificationType } from '@/stores/notification';
-import { ORDER_PLACED } from '@/stores/order_update';
 import { isAmountSent } from '@/utils/decimal';
-import { lookUpLostReply } from '../requests/lost_reply';
+import { lookUpLostReply, mayStillArrive } from '../requests/lost_reply';
 import { showDialog } from '../show_dialog';
 import { fetchLatestOrders } from './load_orders';
 
@@ -14,7 +11,7 @@ type Outcome = 'placed' | 'not_sent' | 'unknown';
 
 /** Returns true if the engine's events have reported the order as placed. */
 export const hasBeenReported = ({ isActive, tradingStore }: AppStore, lost: LostOrder): boolean =>
-  isActive(lost.accountId) && includesLostOrder(tradingStore.latestOrders?.values(), lost);
+  isActive(lost.accountId) && Boolean(findLostOrder(tradingStore.latestOrders?.values(), lost));
 
 /** Looks up an order whose reply was lost, and shows the outcome. Returns `unknown` if the outcome isn't known yet. */
 export async function lookUpLostOrder(
@@ -22,7 +19,6 @@ export async function lookUpLostOrder(
   lost: LostOrder,
   isResumed = false,
 ): Promise<Outcome> {
-  if (!isResumed && hasBeenReported(appStore, lost)) return 'placed';
   const lookup = {
     unknownOutcome: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
     fetchRecords: () => fetchLatestOrders(lost.accountId, new Set(lost.known)),
@@ -32,43 +28,44 @@ export async function lookUpLostOrder(
 }
 
 async function showOutcome(
-  { tradingStore, userStore, utilsStore }: AppStore,
+  { orderBanners, tradingStore, userStore }: AppStore,
   lost: LostOrder,
   orders: EngineOrder[] | undefined,
   isResumed: boolean,
 ): Promise<Outcome> {
-  const { accountId, known, mayArrive } = lost;
-  const isPlaced = () =>
-    includesLostOrder(orders, lost) || includesLostOrder(tradingStore.latestOrders?.values(), lost);
-  if (isPlaced()) {
-    userStore.getAccountPosition(accountId);
-    if (isResumed) await showDialog('lost_order:placed_title', 'lost_order:placed');
-    else utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: ORDER_PLACED });
+  const findOrder = () =>
+    findLostOrder(orders, lost) ?? findLostOrder(tradingStore.latestOrders?.values(), lost);
+  const placed = findOrder();
+  if (placed) {
+    userStore.getAccountPosition(lost.accountId);
+    if (!isResumed) orderBanners.addFound(placed, lost.replacedId);
+    else if (lost.replacedId) await showDialog('lost_order:edited_title', 'lost_order:edited');
+    else await showDialog('lost_order:placed_title', 'lost_order:placed');
     return 'placed';
   }
-  if (!orders || !known) {
+  if (!orders || !lost.known) {
     await showDialog('lost_order:unknown_title', 'lost_order:unread');
     return 'unknown';
   }
-  if (mayArrive) {
+  if (mayStillArrive(lost)) {
     await showDialog('lost_order:unknown_title', 'lost_order:may_arrive');
-    return isPlaced() ? 'placed' : 'unknown'; // an event may have reported the order while the dialog was open
+    return findOrder() ? 'placed' : 'unknown'; // an event may have reported the order while the dialog was open
   }
   await showDialog('lost_order:not_placed_title', 'lost_order:not_placed');
   return 'not_sent';
 }
 
 /**
- * Returns true if `orders` include the order whose reply was lost. Returns false if the account's earlier orders are
- * unknown, because one of them could then be mistaken for the lost order.
+ * Returns the order whose reply was lost. Returns undefined if the account's earlier orders are unknown, because one of
+ * them could then be mistaken for the lost order.
  */
-function includesLostOrder(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder) {
+function findLostOrder(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder) {
   const earlier = new Set(known);
-  return Boolean(known) && [...orders].some((one) => !earlier.has(one.OrderId) && isSame(one, order));
+  return known && [...orders].find((one) => !earlier.has(one.OrderId) && isSame(one, order));
 }
 
 /** A missing field counts as a match. Otherwise a placed order could be reported as not placed, and sent again. */
-const isSame = ({ Instrument, Side, OrigQuantity, OrderState }: EngineOrder, order: OrderRequest) =>
+const isSame = ({ Instrument, Side, OrigQuantity, OrderState }: EngineOrder, order: LostOrder['order']) =>
   OrderState !== 'Rejected' &&
   (Instrument === undefined || Instrument === order.InstrumentId) &&
   (Side === 'Unknown' || Side === OrderSide[order.Side]) &&

@@ -8,9 +8,10 @@ import type { LostOrder } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
 import { within } from '@/utils/within';
 import { canTrade } from '../gates/trading_problem';
-import { mustWaitForOutcome } from '../requests/lost_reply';
+import { mustWaitForOutcome, sendRecorded } from '../requests/lost_reply';
 import type { MoneyResult } from '../requests/money_result';
 import { oneAtATime } from '../requests/one_at_a_time';
+import { withLoader } from '../requests/with_loader';
 import { exceedsInvestmentLimit } from './exceeds_investment_limit';
 import { loadLatestOrders } from './load_orders';
 import { hasBeenReported, lookUpLostOrder } from './lost_order';
@@ -33,16 +34,10 @@ export type OrderOutcome =
 /** Maximum time in ms to wait for the data that an order needs. It is short, because the market price can change. */
 export const PRELOAD_MS = 2000;
 
-/**
- * Time in ms to wait for the engine's reply to an order. After that, an event that reports the order also counts as the
- * reply.
- */
+/** Time in ms to wait for the engine's reply before an event that reports the order also counts as the reply. */
 const REPLY_MS = 3000;
 
-/**
- * Time in ms for which the screen stays blocked after a reply. During this time, the engine's event about a refused
- * order arrives.
- */
+/** Time in ms for which the screen stays blocked after a reply. During this time, the engine's event arrives. */
 const SETTLE_MS = 600;
 
 /**
@@ -62,40 +57,61 @@ export function alertNotSent(): { kind: 'not_sent' } {
   return { kind: 'not_sent' };
 }
 
-async function sendAndExplain(appStore: AppStore, order: NewOrder) {
-  try {
-    const result = await send(appStore, order);
-    return result.kind === 'refused' ? await explain(order, result.reason) : result;
-  } finally {
-    showHeldRejections();
-  }
-}
+/** Blocks the screen until the outcome is visible. */
+const sendAndExplain = (appStore: AppStore, order: NewOrder) =>
+  withLoader(
+    appStore,
+    async () => {
+      try {
+        const result = await send(appStore, order);
+        if (result.kind === 'done') setTimeout(appStore.utilsStore.showLoader(true), SETTLE_MS);
+        return result.kind === 'refused' ? await explain(order, result.reason) : result;
+      } finally {
+        showHeldRejections();
+      }
+    },
+    { isInvisible: true },
+  );
 
 async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<LostOrder>> {
-  const { tradingStore, userStore, utilsStore } = appStore;
-  const unblock = utilsStore.showLoader(true);
+  const { tradingStore, userStore } = appStore;
+  const { AccountId: accountId, InstrumentId, Side, Quantity } = order;
   // if the verification level is unknown, the engine decides whether the user may trade
   const isLevelKnown = () => userStore.verificationLevel !== undefined;
   if (!tradingStore.latestOrders || !isLevelKnown())
     await within(PRELOAD_MS, Promise.all([loadLatestOrders(appStore), when(isLevelKnown)]));
-  if (!appStore.isActive(order.AccountId) || !canTrade(appStore)) {
-    unblock();
-    return { kind: 'not_sent' };
-  }
+  if (!appStore.isActive(accountId) || !canTrade(appStore)) return { kind: 'not_sent' };
+
   const { latestOrders, openOrders } = tradingStore;
-  // `known` contains the orders that existed before this one, including old open orders. If the reply is lost, the app
-  // looks for an order that isn't in `known`.
-  const known = latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)];
-  const lost: LostOrder = { kind: 'order', accountId: order.AccountId, at: Date.now(), order, known };
+  const lost: LostOrder = {
+    kind: 'order',
+    accountId,
+    at: Date.now(),
+    mayArrive: true, // in case the app is closed before the reply arrives
+    order: { InstrumentId, Side, Quantity },
+    replacedId: 'OrderIdToReplace' in order ? order.OrderIdToReplace : undefined,
+    // Contains old open orders, too. If the reply is lost, the app looks for an order that isn't in this list.
+    known: latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)],
+  };
+  // Doesn't wait until the phone has stored the record, because the price can change.
+  return sendRecorded(appStore, lost, () => requestOrder(appStore, order, lost));
+}
+
+async function requestOrder(
+  appStore: AppStore,
+  order: NewOrder,
+  lost: LostOrder,
+): Promise<MoneyResult<LostOrder>> {
   holdRejections();
   try {
     const reply = await waitForReply(appStore, request(order), lost);
-    setTimeout(unblock, SETTLE_MS);
     return reply.status === 'Accepted' ? { kind: 'done' } : { kind: 'refused', reason: reply.errormsg ?? '' };
   } catch (error) {
-    unblock();
     const { isLost, mayArrive, msg } = error as EngineFailure;
-    if (isLost) return { kind: 'lost', lost: { ...lost, mayArrive } };
+    if (isLost) {
+      lost.mayArrive = mayArrive;
+      return { kind: 'lost', lost };
+    }
     if (!appStore.authStore.isSocketSessionConnected) return alertNotSent();
     alert(i18n.t('default_errors:unexpected_error'), msg);
     return { kind: 'not_sent' };
@@ -103,23 +119,35 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
 }
 
 /**
- * Settles with the engine's reply. If the reply takes longer than `REPLY_MS`, also resolves as soon as an event reports
- * the order as placed.
+ * Settles with the engine's reply. If the reply is lost or takes longer than `REPLY_MS`, an event that reports the order
+ * as placed counts as the reply.
  */
-const waitForReply = (appStore: AppStore, reply: Promise<OrderReply>, order: LostOrder) =>
-  new Promise<OrderReply>((resolve, reject) => {
-    let stopWaiting: (() => void) | undefined;
-    const timer = setTimeout(() => {
-      stopWaiting = when(
-        () => hasBeenReported(appStore, order),
-        () => resolve({ status: 'Accepted' }),
-      );
-    }, REPLY_MS);
-    void reply.then(resolve, reject).finally(() => {
-      clearTimeout(timer);
-      stopWaiting?.();
-    });
-  });
+async function waitForReply(
+  appStore: AppStore,
+  reply: Promise<OrderReply>,
+  lost: LostOrder,
+): Promise<OrderReply> {
+  const accepted: OrderReply = { status: 'Accepted' };
+  let isReported = false;
+  const report = when(() => hasBeenReported(appStore, lost));
+  const reported = report.then(
+    () => {
+      isReported = true;
+    },
+    () => undefined, // `report` was cancelled
+  );
+  try {
+    return (await within(REPLY_MS, reply)) ?? (await Promise.race([reply, reported.then(() => accepted)]));
+  } catch (failure) {
+    if (!(failure as EngineFailure).isLost) throw failure;
+    // After an unreadable reply, the event may still arrive. After a lost connection, it can't.
+    if (appStore.authStore.isSocketSessionConnected) await within(SETTLE_MS, reported);
+    if (isReported) return accepted;
+    throw failure;
+  } finally {
+    report.cancel();
+  }
+}
 
 const request = (order: NewOrder) =>
   'OrderIdToReplace' in order
@@ -131,7 +159,7 @@ async function explain(order: NewOrder, reason: string): Promise<OrderOutcome> {
   const { AccountId, InstrumentId, Quantity } = order;
   const isBuy = order.Side === OrderSide.Buy;
   const [isOverLimit] = await Promise.all([
-    isBuy && exceedsInvestmentLimit(AccountId, InstrumentId, Quantity),
+    isBuy && within(PRELOAD_MS, exceedsInvestmentLimit(AccountId, InstrumentId, Quantity)),
     new Promise((resolve) => setTimeout(resolve, SETTLE_MS)),
   ]);
   if (isBuy) discardRejections();

@@ -5,6 +5,26 @@ import { i18n, type TextKey } from '@/translations';
 import { createSessionCheck } from '../create_session_check';
 import { showDialog } from '../show_dialog';
 import { fetchWhenConnected } from './fetch_when_connected';
+import type { MoneyResult } from './money_result';
+
+/**
+ * Sends a request that moves money, and keeps a record of it on the phone until the outcome is known. The app can
+ * therefore look up the outcome even if it is closed before the reply arrives. `isStored` resolves to false if the phone
+ * can't store the record.
+ */
+export async function sendRecorded<Lost extends LostReply>(
+  { lostReplies }: AppStore,
+  lost: Lost,
+  send: (isStored: Promise<boolean>) => Promise<MoneyResult<Lost>>,
+): Promise<MoneyResult<Lost>> {
+  const isStored = lostReplies.save(lost).then(
+    () => true,
+    () => false,
+  );
+  const result = await send(isStored);
+  if (result.kind !== 'lost') lostReplies.settle(lost);
+  return result;
+}
 
 type Lookup<Found, Outcome> = {
   /**
@@ -47,6 +67,16 @@ export async function lookUpLostReply<Found, Outcome>(
     lostReplies.release(lost);
   }
 }
+
+/**
+ * Maximum time in ms that a request may wait in the phone's send buffer after the connection is lost. During this time,
+ * the request can still reach the exchange.
+ */
+const DELIVERY_MS = 15 * 60_000;
+
+/** Returns true if the exchange may still carry out a request that it hasn't listed yet. */
+export const mayStillArrive = ({ mayArrive, at }: LostReply): boolean =>
+  Boolean(mayArrive) && Date.now() - at < DELIVERY_MS;
 
 /** Returns true, and asks the user to wait, while the outcome of an earlier request is being looked up. */
 export function mustWaitForOutcome(

@@ -16,7 +16,6 @@ function start(count: number) {
   const list = new PagedList<number>({
     size: SIZE,
     keyOf: String,
-    timeOf: Number,
     fetchPage: async (from) => {
       requested.push(from);
       if (server.isDown) throw {};
@@ -116,34 +115,34 @@ test('if a record is added while the next page is loading, the list still shows 
   expect(list.pages.rows).toEqual(server.records);
 });
 
-test.each([
-  ['newest', true],
-  ['oldest', false],
-])(
-  'reloading a list takes only one request to show a new record at the top (the server sends the %s records first)',
-  async (_, isNewestFirst) => {
-    const { server, requested, list, scroll } = start(100);
-    const { records } = server;
-    const addRecord = (record: number) => (isNewestFirst ? records.unshift(record) : records.push(record));
-    const newest = (count: number) => [...records].sort((a, b) => b - a).slice(0, count);
-    if (!isNewestFirst) records.reverse();
-    await list.loadFirst();
-    await list.loadMore();
-    expect(list.pages.rows).toEqual(newest(60));
+test('reloading a list takes only one request to show a new record at the top', async () => {
+  const { server, requested, list, scroll } = start(100);
+  const { records } = server;
+  await list.loadFirst();
+  await list.loadMore();
+  expect(list.pages.rows).toEqual(records.slice(0, 60));
 
-    for (const record of [101, 102]) {
-      addRecord(record);
-      const before = requested.length;
-      await list.loadFirst();
-      expect(requested).toHaveLength(before + 1);
-    }
-    expect(list.pages.rows).toEqual(newest(62));
-    addRecord(103);
-    await scroll();
+  for (const record of [101, 102]) {
+    records.unshift(record);
+    const before = requested.length;
     await list.loadFirst();
-    expect(list.pages.rows).toEqual(newest(103));
-  },
-);
+    expect(requested).toHaveLength(before + 1);
+  }
+  expect(list.pages.rows).toEqual(records.slice(0, 62));
+  records.unshift(103);
+  await scroll();
+  await list.loadFirst();
+  expect(list.pages.rows).toEqual(records);
+});
+
+test("keeps the server's order, even if an old record is at the top", async () => {
+  const { server, list, scroll } = start(45);
+  server.records.unshift(0);
+  await list.loadFirst();
+  expect(list.pages.rows).toEqual(server.records.slice(0, SIZE));
+  await scroll();
+  expect(list.pages.rows).toEqual(server.records);
+});
 
 test('replaces all rows if none of them is on the reloaded first page', async () => {
   const { server, list, scroll } = start(45);
@@ -162,7 +161,6 @@ test('replaces the row of an updated record, and adds a new record at the top', 
   const list = new PagedList({
     size: SIZE,
     keyOf: ({ id }) => String(id),
-    timeOf: ({ id }) => id,
     fetchPage: async () => records,
   });
   await list.loadFirst();

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { failureText } from '@/services/failure_text';
 import { LatestReply } from '@/stores/latest_reply';
-import { type ListSource, newestFirst } from '@/utils/newest_first';
+import type { ListSource } from '@/utils/list_source';
 import {
   appendPage,
   canLoadMore,
@@ -14,13 +14,12 @@ import {
 
 type Source<Row> = ListSource<Row> & { keyOf: (row: Row) => string };
 
-/** List that loads page by page while the user scrolls, with the newest records first. */
+/** List that loads page by page while the user scrolls. Keeps the server's order. */
 export class PagedList<Row> {
   pages: Pages<Row> = NO_PAGES;
 
   readonly keyOf = (row: Row) => this.source.keyOf(row);
 
-  private read: Source<Row>['fetchPage'];
   private firstPageReplies = new LatestReply();
   private latestRequest = {};
   /** Identifies the latest load of the first page. Further pages that were requested before this load are ignored. */
@@ -30,16 +29,11 @@ export class PagedList<Row> {
   failures = 0;
 
   constructor(private source: Source<Row>) {
-    this.read = newestFirst(source);
-    makeAutoObservable<
-      this,
-      'source' | 'read' | 'firstPageReplies' | 'latestRequest' | 'start' | 'failedStep'
-    >(
+    makeAutoObservable<this, 'source' | 'firstPageReplies' | 'latestRequest' | 'start' | 'failedStep'>(
       this,
       {
         pages: observableRef,
         source: false,
-        read: false,
         firstPageReplies: false,
         latestRequest: false,
         start: false,
@@ -60,7 +54,7 @@ export class PagedList<Row> {
     this.latestRequest = request;
     const acceptReply = this.firstPageReplies.startRequest();
     try {
-      const rows = await this.read(0);
+      const rows = await this.source.fetchPage(0);
       if (!acceptReply()) return;
       this.failures = 0;
       this.start = {};
@@ -101,7 +95,7 @@ export class PagedList<Row> {
     const { start, source } = this;
     this.show(startLoading(this.pages));
     try {
-      const rows = await this.read(this.pages.received);
+      const rows = await source.fetchPage(this.pages.received);
       if (start !== this.start) return;
       this.failures = 0;
       this.show(appendPage(this.pages, rows, source.size, source.keyOf));

@@ -1,6 +1,6 @@
 import { recordsOf } from '@/services/parse_list';
 import type { AnyText } from '@/translations';
-import type { Page } from '@/utils/newest_first';
+import type { Page } from '@/utils/list_source';
 import { uniqueBy } from '@/utils/unique_by';
 
 /** Loaded rows and loading state of a list. */

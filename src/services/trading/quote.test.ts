@@ -2,16 +2,17 @@ import { matchesQuote } from './quote';
 
 test.each([
   // Columns: balances in USD and CAD after the conversion, and whether these balances match the quote.
-  [900, 636.36, true],
-  [900, 636.37, true],
-  [900, 500, false],
-  [900, 640, false],
-  [800, 636.36, false],
-  [1000, 500, false],
+  ['900', '636.36', true],
+  ['900', '636.37', true],
+  ['900', '500', false],
+  ['900', '640', false],
+  ['800', '636.36', false],
+  ['1000', '500', false],
+  ['900', 'NaN', false],
 ])(
-  'if the account has %d USD and %d CAD after a conversion request, `matchesQuote` returns %p',
+  'if the account has %s USD and %s CAD after a conversion request, `matchesQuote` returns %p',
   (usd, cad, isMoved) => {
     const taken = { amount: '100', price: '1.365', fee: '0.1365', reservationId: '', receivedAt: 0 };
-    expect(matchesQuote(taken, { usd: 1000, cad: 500 }, { usd, cad })).toBe(isMoved);
+    expect(matchesQuote(taken, { usd: '1000', cad: '500' }, { usd, cad })).toBe(isMoved);
   },
 );

@@ -1,12 +1,12 @@
-import { type BigNumber, decimal } from '@/utils/decimal';
+import { decimal } from '@/utils/decimal';
 import { MathService } from '../math_service';
 
 /** An offer of the back end to convert US dollars to Canadian dollars at a fixed price. */
 export type Quote = {
   amount: string;
   /** Canadian dollars for one US dollar. */
-  price: BigNumber.Value;
-  fee: BigNumber.Value;
+  price: string;
+  fee: string;
   reservationId: string;
   /** Time at which the quote arrived, in ms. */
   receivedAt: number;
@@ -23,8 +23,8 @@ export function getCadAmounts({ amount, price, fee }: Quote) {
   return { exchanged, total: MathService.subtract(exchanged, fee) };
 }
 
-/** Balances of both currencies in an account. */
-export type Balances = { usd: BigNumber.Value; cad: BigNumber.Value };
+/** Balances of both currencies in an account. An unknown balance is "NaN". */
+export type Balances = { usd: string; cad: string };
 
 /** Tolerance for the received amount. The fee is an estimate, and the engine pays out whole cents. */
 const TOLERANCE = 0.01;

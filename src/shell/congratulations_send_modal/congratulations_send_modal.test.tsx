@@ -64,7 +64,7 @@ test('for an order that was filled by several trades, shows the total quantity a
   await waitForBanner(PLACED);
   tapBanner();
   screen.getByText('1.5 ETH');
-  const whole = (await sendRequest('GetOrderHistory', { OMSId, AccountId: AccountId() })).at(-1);
+  const [whole] = await sendRequest('GetOrderHistory', { OMSId, AccountId: AccountId() });
   const cents = Math.floor(((whole?.GrossValueExecuted ?? 0) / quantity) * 100) / 100;
   screen.getByText(`${cents.toLocaleString('en')} CAD`);
 });

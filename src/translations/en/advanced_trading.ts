@@ -32,6 +32,7 @@ export const advancedTradingTexts = {
       changed_title: 'This order has changed',
       changed:
         'It was filled, moved or cancelled since you opened it, so your changes were not sent. Please look at your open orders and start again.',
+      not_edited: 'This order could not be edited',
       not_cancelled: 'This order could not be cancelled',
       cancel_unknown:
         'The exchange did not answer, so your order may have been cancelled. Please check your open orders before you cancel it again.',

@@ -51,6 +51,9 @@ export const marketsTexts = {
     placed_title: 'Order placed',
     placed:
       'The exchange did not answer when you placed your last order. We have looked it up: it was placed.',
+    edited_title: 'Order edited',
+    edited:
+      'The exchange did not answer when you edited your last order. We have looked it up: your changes were made.',
     not_placed_title: 'Order not placed',
     not_placed:
       'The exchange did not take your order, so nothing was bought or sold. Please check your open orders before you place it again.',

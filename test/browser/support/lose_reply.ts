@@ -1,11 +1,13 @@
+import { silenceOrders } from '../../silence_orders';
 import type { App } from './open_app';
 import { waitUntil } from './wait_until';
 
 /**
- * Sends an order, and cuts the connection before the reply arrives. Then waits until the app has looked up the order.
+ * Sends an order, and cuts the connection before the reply and the events arrive. Then waits until the app has looked up
+ * the order.
  */
 export async function loseReply(app: App, sendOrder: () => Promise<void>) {
-  app.exchange.control.silence('SendOrder');
+  silenceOrders(app.exchange);
   await sendOrder();
   await waitUntil(() => app.sent.includes('SendOrder'));
   await app.page.context().setOffline(true);

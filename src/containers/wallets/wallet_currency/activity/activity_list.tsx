@@ -10,12 +10,14 @@ import { useLatest } from '@/listeners/use_latest';
 import { scaleHeight } from '@/platform/scale';
 import { ConnectionNotice } from '@/shared/connection_notice';
 import type { TextKey } from '@/translations';
-import type { ListSource, Page } from '@/utils/newest_first';
+import type { Page } from '@/utils/list_source';
 
 export type Wallet = { accountId: number; productId: number };
 
 /** Defines how one kind of account activity, such as deposits, is loaded and displayed. */
-export type Activity<Row> = Pick<ListSource<Row>, 'size' | 'timeOf'> & {
+export type Activity<Row> = {
+  /** Number of records in a full page. */
+  size: number;
   fetchPage: (wallet: Wallet, startIndex: number) => Promise<Page<Row>>;
   keyOf: (row: Row) => string;
   draw: (row: Row, options: RowOptions) => ReactElement;
@@ -50,10 +52,10 @@ export type ListProps = Wallet & {
  */
 export function ActivityList<Row>({ activity, ...props }: ListProps & { activity: Activity<Row> }) {
   const { accountId, productId, balanceKey, decimalPlaces, showing, sharedVal, scrollUpPixelsValue } = props;
-  const { size, keyOf, timeOf, draw, notFound } = activity;
+  const { size, keyOf, draw, notFound } = activity;
   const [list] = useState(() => {
     const fetchPage = (startIndex: number) => activity.fetchPage({ accountId, productId }, startIndex);
-    return new PagedList<Row>({ size, keyOf, timeOf, fetchPage });
+    return new PagedList<Row>({ size, keyOf, fetchPage });
   });
   // `balanceKey` is a dependency because a changed balance means that there is new activity to load.
   useFocusEffect(useCallback(() => void list.loadFirst(), [list, balanceKey]));

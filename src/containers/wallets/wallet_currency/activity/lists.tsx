@@ -23,8 +23,6 @@ const ENTRIES = 25;
 const ticketKey = ({ CreatedTimestamp, TicketNumber }: EngineDepositTicket | EngineWithdrawTicket) =>
   `${CreatedTimestamp} ${TicketNumber}`;
 
-const ticketTime = ({ CreatedTimestamp }: EngineDepositTicket | EngineWithdrawTicket) => CreatedTimestamp;
-
 const transactions = defineActivity({
   size: ENTRIES,
   fetchPage: ({ accountId, productId }, startIndex) =>
@@ -36,7 +34,6 @@ const transactions = defineActivity({
       productId,
     }),
   keyOf: ({ TransactionId, TimeStamp, Balance }) => `${TransactionId} ${TimeStamp} ${Balance}`,
-  timeOf: ({ TimeStamp }) => TimeStamp,
   draw: (entry, { productId, productDecimals, isLast }) => (
     <TransactionItem
       {...toTransactionRow(entry)}
@@ -59,7 +56,6 @@ const trades = defineActivity({
       depth: TRADES,
     }),
   keyOf: ({ TradeTimeMS, TradeId }) => `${TradeTimeMS}${TradeId}`,
-  timeOf: ({ TradeTimeMS }) => TradeTimeMS,
   draw: (trade, { isLast }) => <TradeItem {...trade} isLast={isLast} />,
   notFound: 'wallet:trades_not_found',
 });
@@ -76,7 +72,6 @@ const deposits = defineActivity({
       productId,
     }),
   keyOf: ticketKey,
-  timeOf: ticketTime,
   draw: (ticket, { productDecimals, isLast }) => (
     <DepositItem {...toDepositRow(ticket)} productDecimals={productDecimals} isLast={isLast} />
   ),
@@ -94,7 +89,6 @@ const withdrawals = defineActivity({
       productId,
     }),
   keyOf: ticketKey,
-  timeOf: ticketTime,
   draw: (ticket, { productDecimals, isLast, cancel }) => (
     <WithdrawItem
       {...toWithdrawalRow(ticket)}
