@@ -10,13 +10,18 @@ function parsePoint(value: unknown): Point {
 }
 
 /**
- * Parses a point of the portfolio chart, which consists of a time and a list of entries. The value of the point is the
- * sum of the last number in each entry.
+ * Returns a parser for the points of a performance chart. A received point consists of a time and a list with an entry
+ * for each product. The parsed point contains the sum of the entries' values, which are at position `index`.
  */
-export function parseSum(value: unknown): Point {
-  const [time, entries] = value as [unknown, unknown[][]];
-  return [requiredNumber(time), entries.reduce((sum, entry) => sum + requiredNumber(entry.at(-1)), 0)];
-}
+const pointParser =
+  (index: number) =>
+  (point: unknown): Point => {
+    const [time, entries] = point as [unknown, unknown[][]];
+    return [requiredNumber(time), entries.reduce((sum, entry) => sum + requiredNumber(entry[index]), 0)];
+  };
+
+export const parsePortfolioPoint = pointParser(1);
+export const parseStakingPoint = pointParser(2);
 
 /** Parses a list of charts. Keeps empty charts, because their position in the list determines their time range. */
 const parseCharts = (charts: unknown) => parseList(charts, (points) => parseList(points, parsePoint));

@@ -3,7 +3,7 @@ import { fetchAddressBook } from './address_book';
 import { fetchBankAccounts } from './bank_accounts';
 import { failureText } from './failure_text';
 import { fetchMarkets } from './fetch_markets';
-import { parseSum, parseWalletRow } from './portfolio_records';
+import { parsePortfolioPoint, parseStakingPoint, parseWalletRow } from './portfolio_records';
 import { fetchPriceAlerts } from './price_alerts';
 import { RestApiService } from './rest_api_service';
 import {
@@ -139,17 +139,14 @@ test.each([
   expect(failureText(failure)).toBe('personal_information:error');
 });
 
-test('adds up the values of a portfolio chart even if they arrive as text', () => {
-  expect(
-    parseSum([
-      1,
-      [
-        ['BTC', '1.5'],
-        ['ETH', 'staked', 2],
-      ],
-    ]),
-  ).toEqual([1, 3.5]);
-  expect(() => parseSum([1, [['BTC', null]]])).toThrow();
+test('adds up the values in the points of the portfolio and staking charts, even if they arrive as text', () => {
+  const entries = [
+    [1, '1.5', 30, 'CAD'],
+    [2, 2, '40', 'CAD'],
+  ];
+  expect(parsePortfolioPoint([1, entries])).toEqual([1, 3.5]);
+  expect(parseStakingPoint([1, entries])).toEqual([1, 70]);
+  expect(() => parsePortfolioPoint([1, [[1, null]]])).toThrow();
   expect(parseWalletRow({ productId: '1', priceCharts: [[], [['1', '5']]] })).toMatchObject({
     productId: 1,
     priceCharts: [[], [[1, 5]]],

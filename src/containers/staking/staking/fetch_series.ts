@@ -1,7 +1,7 @@
 import { StakingChartIntervalType } from '@/api/enums/staking';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { createParseError, parseList } from '@/services/parse_list';
-import { parseSum } from '@/services/portfolio_records';
+import { parseStakingPoint } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
 import { StakingManager, type StakingWalletEntry } from '@/stores/staking/staking_manager';
 import type { PortfolioPoint } from '@/stores/user_store';
@@ -23,7 +23,7 @@ export async function fetchSeries(accountId: number, wallets: StakingWalletEntry
       productIds,
     );
     if (!reply) throw createParseError('The response has no chart data');
-    series.push(parseList(reply.data, parseSum).slice(0, -1));
+    series.push(parseList(reply.data, parseStakingPoint).slice(0, -1));
   }
   return series;
 }

@@ -2,7 +2,7 @@ import { PortfolioInterval } from '@/api/enums/funding';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { OmsService } from '@/services/oms_service';
 import { createParseError, parseList } from '@/services/parse_list';
-import { parseSum } from '@/services/portfolio_records';
+import { parsePortfolioPoint } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
 import type { PortfolioPoint } from '@/stores/user_store';
 
@@ -24,7 +24,7 @@ export async function fetchSeries(accountId: number, isWanted: () => boolean) {
     );
     if (!isWanted()) return undefined;
     if (!reply) throw createParseError('The response has no chart data');
-    series.push(parseList(reply.data, parseSum));
+    series.push(parseList(reply.data, parsePortfolioPoint));
   }
   return series;
 }
