@@ -13,8 +13,7 @@ import { useBanner } from './use_banner';
 export function TopNotification() {
   const { utilsStore } = useStores();
   const { message, announcementKey, top } = useBanner({
-    read: () => utilsStore.topNotification,
-    clear: () => utilsStore.setTopNotification(null),
+    messages: utilsStore.topNotifications,
     onShow: tapLightly,
     restAt: 0,
     spring: { damping: 18, mass: 1, stiffness: 100 },
@@ -28,7 +27,7 @@ export function TopNotification() {
   const isGood = type === NotificationType.successful;
   const press = () => {
     if (utilsStore.topNotification !== message) return;
-    utilsStore.setTopNotification(null);
+    utilsStore.topNotifications.showNext();
     callback?.();
   };
   return (

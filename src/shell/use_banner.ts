@@ -3,15 +3,13 @@ import { useEffect, useState } from 'react';
 import { useSharedValue, type WithSpringConfig, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/listeners/use_latest';
+import type { BannerMessages } from '@/stores/banner_messages';
 
 /** Vertical position of a hidden banner, above the window. */
 const HIDDEN_TOP = -150;
 
 type Banner<Message> = {
-  /** Returns the current message from the store. While a banner is visible, new messages are ignored. */
-  read: () => Message;
-  /** Removes the message from the store after the banner has disappeared. */
-  clear: () => void;
+  messages: BannerMessages<Message>;
   onShow?: () => void;
   restAt: number;
   spring?: WithSpringConfig;
@@ -21,19 +19,24 @@ type Banner<Message> = {
 };
 
 /** Moves a message in from above the window, and moves it out again after `stayMs`. */
-export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...banner }: Banner<Message>) {
+export function useBanner<Message>({
+  messages,
+  onShow,
+  restAt,
+  spring,
+  stayMs,
+  staysFromRest,
+}: Banner<Message>) {
   const top = useSharedValue(HIDDEN_TOP);
   const [message, setMessage] = useState<Message>();
   /** Changes with each message, so that screen readers announce a message even if its text is the same as before. */
   const [announcementKey, setAnnouncementKey] = useState(0);
 
-  const read = useLatest(banner.read);
-  const clear = useLatest(banner.clear);
   const play = useLatest((next: Message) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isLatest = true;
     const handleHidden = () => {
-      if (isLatest) clear();
+      if (isLatest) messages.showNext();
     };
     const leave = () => {
       top.set(
@@ -46,7 +49,7 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
 
     setMessage(() => next);
     setAnnouncementKey((count) => count + 1);
-    banner.onShow?.();
+    onShow?.();
     top.set(
       withSpring(restAt, spring, (isFinished) => {
         if (isFinished && staysFromRest) scheduleOnRN(wait);
@@ -68,7 +71,7 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
       setMessage(undefined);
     };
     const release = reaction(
-      () => read(),
+      () => messages.visible,
       (next, before) => {
         if (next && !before) stop = play(next);
         else if (!next) hideNow();
@@ -79,7 +82,7 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
       release();
       stop?.();
     };
-  }, []);
+  }, [messages]);
 
   return { message, announcementKey, top };
 }

@@ -96,8 +96,8 @@ export class OrderBanners {
   }
 
   /**
-   * Shows the queued banners one after the other. Waits until the previous banner has disappeared, because `UtilsStore`
-   * ignores a new banner while one is visible.
+   * Shows the queued banners one after the other. Waits until no banner is visible, because `BannerMessages` keeps only
+   * the newest of the banners that arrive meanwhile.
    */
   private async showInTurn() {
     if (this.isShowing) return;
@@ -105,6 +105,7 @@ export class OrderBanners {
     const { utilsStore } = this.stores;
     while (this.queue.size) {
       await when(() => !utilsStore.topNotification);
+      if (utilsStore.topNotification) continue; // another banner was next
       const [next] = this.queue;
       if (!next) break; // `clear` has emptied the queue in the meantime
       const [orderId, banner] = next;

@@ -2,6 +2,7 @@ import { action, makeAutoObservable, observableRef } from 'mobx';
 import type { ReleaseData } from '@/api/records/public';
 import type { ProductConfig } from '@/config/web_config';
 import type { AnyText } from '@/translations';
+import { BannerMessages } from './banner_messages';
 import type { ChooserData } from './chooser_data';
 import type { TopNotificationData } from './notification';
 import { PendingCallback } from './pending_callback';
@@ -65,10 +66,11 @@ export class UtilsStore {
   codePurpose = '';
   inAppUpdateModalVisible = false;
   releaseData: ReleaseData | null = null;
-  topMessageKey: AnyText | '' = '';
-  topNotification: TopNotificationData | null = null;
   exchangeRates: Record<string, number> = {};
   chooserData: ChooserData = { data: [] };
+
+  readonly topMessages = new BannerMessages<AnyText>();
+  readonly topNotifications = new BannerMessages<TopNotificationData>();
 
   private loaders: readonly Loader[] = [];
   /** Functions that hide the loaders of `setLoader`. The key is the loader's `isInvisible`. */
@@ -85,7 +87,8 @@ export class UtilsStore {
         isSignedIn: false,
         chartData: observableRef,
         releaseData: observableRef,
-        topNotification: observableRef,
+        topMessages: false,
+        topNotifications: false,
         exchangeRates: observableRef,
         chooserData: observableRef,
         codeCallback: false,
@@ -153,7 +156,7 @@ export class UtilsStore {
   clearSession() {
     this.loaders = this.loaders.filter(({ belongsToUser }) => !belongsToUser);
     this.resubmissionLink = '';
-    this.topNotification = null;
+    this.topNotifications.clear();
     this.closeModal();
     this.codePurpose = '';
     this.closeProductChooser();
@@ -161,9 +164,23 @@ export class UtilsStore {
     this.chooserData = { data: [] };
   }
 
-  /** Shows a banner. Ignores the new banner if one is already visible. */
+  /** The newest message. It may still be waiting until the previous one has disappeared. */
+  get topMessageKey(): AnyText {
+    return this.topMessages.newest ?? '';
+  }
+  /** Shows a message. An empty text removes all messages. */
+  setTopMessageKey(value: AnyText) {
+    if (value) this.topMessages.add(value);
+    else this.topMessages.clear();
+  }
+
+  get topNotification(): TopNotificationData | null {
+    return this.topNotifications.visible ?? null;
+  }
+  /** Shows a banner. Null removes all banners. */
   setTopNotification(notification: TopNotificationData | null) {
-    if (!notification || !this.topNotification) this.topNotification = notification;
+    if (notification) this.topNotifications.add(notification);
+    else this.topNotifications.clear();
   }
 
   setIsLoaderVisible(value: boolean) {
@@ -185,9 +202,6 @@ export class UtilsStore {
   }
   setIsChartRefreshingNeeded(value: boolean) {
     this.chartRefreshingNeeded = value;
-  }
-  setTopMessageKey(value: AnyText | '') {
-    this.topMessageKey = value;
   }
   setResubmissionLink(value: string) {
     this.resubmissionLink = value;

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import type { AppStore } from '@/stores/app_store';
 import { StoresProvider } from '@/stores/context';
 import { UtilsStore } from '@/stores/utils_store';
@@ -7,7 +8,7 @@ import { InAppMessage } from './in_app_message';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('shows a message for 3.5 seconds, and drops all messages that arrive during this time', () => {
+test('shows a message for 3.5 seconds, and then the newest message that has arrived, even if its text is the same', () => {
   jest.useFakeTimers();
   const utilsStore = new UtilsStore();
   const show = (text: string) => act(() => utilsStore.setTopMessageKey(phrase(text)));
@@ -17,18 +18,18 @@ test('shows a message for 3.5 seconds, and drops all messages that arrive during
     </StoresProvider>,
   );
 
-  show('First');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  show('Wrong code');
   wait(1000);
-  show('Second');
+  show('Saved');
   wait(2400);
-  screen.getByText('First');
-  expect(utilsStore.topMessageKey).not.toBe('');
+  screen.getByText('Wrong code');
+  show('Wrong code');
   wait(2000);
-  expect(utilsStore.topMessageKey).toBe('');
-
-  show('Third');
-  screen.getByText('Third');
+  screen.getByText('Wrong code');
+  expect(announce).toHaveBeenCalledTimes(2);
   wait(6000);
+  expect(screen.queryByText('Wrong code')).toBeNull();
   expect(utilsStore.topMessageKey).toBe('');
   jest.useRealTimers();
 });

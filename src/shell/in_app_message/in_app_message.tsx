@@ -11,9 +11,8 @@ import { useStores } from '@/stores/context';
 /** Banner at the top of the screen for short confirmations and errors. */
 export function InAppMessage() {
   const { utilsStore } = useStores();
-  const { message, top } = useBanner({
-    read: () => utilsStore.topMessageKey,
-    clear: () => utilsStore.setTopMessageKey(''),
+  const { message, announcementKey, top } = useBanner({
+    messages: utilsStore.topMessages,
     restAt: belowStatusBar(scaleHeight(isNotchDevice ? 50 : 35)),
     stayMs: 3500,
   });
@@ -25,7 +24,7 @@ export function InAppMessage() {
       <View style={styles.badge}>
         <Icons name="logo" size={36} color={COLORS.HAVELOCK_BLUE} />
       </View>
-      <AnnouncedText textKey={message} style={styles.text} />
+      <AnnouncedText key={announcementKey} textKey={message} style={styles.text} />
     </Animated.View>
   );
 }

@@ -1,0 +1,36 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+/** Messages for one kind of banner: the visible one, and the newest one that has arrived since it appeared. */
+export class BannerMessages<Message> {
+  visible?: Message = undefined;
+  private next?: Message = undefined;
+
+  constructor() {
+    makeAutoObservable<this, 'next'>(this, { visible: observableRef, next: observableRef, showNext: false });
+  }
+
+  get newest(): Message | undefined {
+    return this.next ?? this.visible;
+  }
+
+  /** Shows a message, after the visible one if there is one. */
+  add(message: Message) {
+    if (this.visible) this.next = message;
+    else this.visible = message;
+  }
+
+  clear() {
+    this.visible = undefined;
+    this.next = undefined;
+  }
+
+  /**
+   * Removes the visible message and shows the next one. These are two actions, so that the banner notices the new
+   * message even if its text is the same.
+   */
+  readonly showNext = () => {
+    const { next } = this;
+    this.clear();
+    if (next) this.add(next);
+  };
+}
