@@ -119,6 +119,19 @@ test("uses one subscription for all lists of an instrument's trades, and lists n
   expect(tradingStore.trades).toEqual([]);
 });
 
+test('keeps only the newest 500 trades', async () => {
+  const { exchange } = app;
+  const { tradingStore } = appStore;
+  const release = followTrades(appStore, BTC_CAD);
+  await waitFor(() => expect(tradingStore.trades.length).toBe(50));
+  const [latest] = tradingStore.trades;
+  if (latest) tradingStore.setTrades(Array.from({ length: 500 }, (_, age) => ({ ...latest, TradeId: -age })));
+  exchange.control.trade('BTC/CAD', 'Buy', 0.001);
+  await waitFor(() => expect(tradingStore.trades[0]?.TradeId).toBeGreaterThan(0));
+  expect([tradingStore.trades.length, tradingStore.trades.at(-1)?.TradeId]).toEqual([500, -498]);
+  release();
+});
+
 test("requests an instrument's trades again if the engine refuses the first request", async () => {
   const { exchange } = app;
   exchange.control.refuse('SubscribeTrades');

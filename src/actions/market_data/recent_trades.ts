@@ -7,6 +7,8 @@ import { onSessionStart } from '../on_session_start';
 import { scheduleRetry } from '../retry';
 
 const FIRST_COUNT = 50;
+/** Number of trades to keep. Without this limit, the list would grow for as long as the market is open. */
+const MAX_COUNT = 500;
 /** Delay in ms before trades load after the app returns to the foreground, so that more urgent requests come first. */
 const RESUME_MS = 4000;
 
@@ -87,7 +89,7 @@ class Subscription {
     const { tradingStore } = this.appStore;
     const known = new Set(tradingStore.trades.map(({ TradeId }) => TradeId));
     const newTrades = this.parseRows(data).filter(({ TradeId }) => !known.has(TradeId));
-    if (newTrades.length) tradingStore.setTrades([...newTrades, ...tradingStore.trades]);
+    if (newTrades.length) tradingStore.setTrades([...newTrades, ...tradingStore.trades].slice(0, MAX_COUNT));
   }
 
   /** Leaves out trades of other instruments. */
