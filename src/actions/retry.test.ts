@@ -108,6 +108,18 @@ test.each([
   expect(request).toHaveBeenCalledTimes(2);
 });
 
+test('retries requests for data that belongs to no user while nobody is signed in, and when a user signs in', async () => {
+  authStore.setIsAuthorized(false);
+  const done = withRetries({ request, apply, lifetime: 'app' })(appStore);
+  await pass(2);
+  expect(request).toHaveBeenCalledTimes(2);
+  authStore.setIsAuthorized(true);
+  request.mockResolvedValue('data');
+  await pass(4);
+  await done;
+  expect(apply).toHaveBeenCalledTimes(1);
+});
+
 test('if the same data is requested several times, retries only the latest request and completes all of them with its reply', async () => {
   const load = withRetries({ request });
   const calls = [load(appStore), load(appStore)];

@@ -1,8 +1,10 @@
 import { reaction, when } from 'mobx';
 import { retryDelay, startRetryTimer } from '@/platform/retry_timer';
+import { failureText } from '@/services/failure_text';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { LatestReply } from '@/stores/latest_reply';
+import type { AnyText } from '@/translations';
 import { createSessionCheck } from './create_session_check';
 
 /**
@@ -32,6 +34,8 @@ export function scheduleRetry({ authStore }: AppStore, failures: number, retry: 
  * repeated before each retry.
  */
 const LIFETIMES = {
+  /** Retries the request whether or not a user is signed in. Use this for data that doesn't belong to a user. */
+  app: () => () => true,
   /** Retries the request until the user signs out or switches to a different account. */
   account: (appStore: AppStore) => {
     const { accountId } = appStore.userStore;
@@ -56,17 +60,17 @@ type Options<Data> = {
   apply?: (appStore: AppStore, data: Data) => void;
   lifetime?: keyof typeof LIFETIMES;
   /**
-   * True for data that doesn't belong to a user. Such data is also requested while nobody is signed in, but then
-   * without retries.
+   * Receives the reason for each failure, for screens that show it with a "Try again" button. Receives an empty text
+   * when the function is called again, but not before automatic retries.
    */
-  isPublic?: boolean;
+  setProblem?: (appStore: AppStore, problem: AnyText) => void;
 };
 
 /**
  * Returns a function that sends a request for the active account until it succeeds. The returned promise never
  * rejects. A new call replaces the previous one, and both promises resolve together.
  */
-export function withRetries<Data>({ request, apply, lifetime = 'account', isPublic }: Options<Data>) {
+export function withRetries<Data>({ request, apply, lifetime = 'account', setProblem }: Options<Data>) {
   const replies = new LatestReply();
   let latest: Promise<void> | undefined;
   let stopWaiting = () => {};
@@ -79,9 +83,12 @@ export function withRetries<Data>({ request, apply, lifetime = 'account', isPubl
       const acceptReply = replies.startRequest();
       const reply = await request(appStore, accountId).then(
         (data) => ({ data }),
-        () => undefined, // the REST and engine clients have already logged the failure
+        (failure) => {
+          // The REST and engine clients have already logged the failure.
+          if (isWanted()) setProblem?.(appStore, failureText(failure));
+        },
       );
-      if (reply && (isPublic || isWanted()) && acceptReply()) apply?.(appStore, reply.data);
+      if (reply && isWanted() && acceptReply()) apply?.(appStore, reply.data);
       return Boolean(reply);
     };
     const wait = (failures: number) =>
@@ -95,7 +102,8 @@ export function withRetries<Data>({ request, apply, lifetime = 'account', isPubl
         const stopWatching = when(() => !isWanted(), stopWaiting);
       });
     const run = async (): Promise<void> => {
-      if (!isPublic && !isWanted()) return;
+      if (!isWanted()) return;
+      setProblem?.(appStore, '');
       for (let failures = 1; !(await attempt()) && isWanted(); failures += 1) {
         if (call === latest) await wait(failures);
         if (call !== latest) return latest;

@@ -1,3 +1,4 @@
+import { reportFlagsFetched } from './flag_changes';
 import { servedFlags } from './served_flags';
 
 type Sdk = typeof import('@react-native-firebase/remote-config');
@@ -27,6 +28,7 @@ export const remoteFlags = {
     try {
       found.config.settings = { ...found.config.settings, minimumFetchIntervalMillis: maxAge };
       await found.sdk.fetchAndActivate(found.config);
+      reportFlagsFetched();
       return true;
     } catch {
       return false;

@@ -1,3 +1,5 @@
+import { reportFlagsFetched } from './flag_changes';
+
 let address = '';
 let flags: Record<string, unknown> = {};
 let fetchedAt = 0;
@@ -17,6 +19,7 @@ export const servedFlags = {
       if (!reply.ok) return false;
       flags = (await reply.json()) ?? {};
       fetchedAt = Date.now();
+      reportFlagsFetched();
       return true;
     } catch {
       return false;

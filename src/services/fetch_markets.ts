@@ -1,7 +1,7 @@
 import type { MobileMarket } from '@/api/records/public';
 import { numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record';
 import type { MarketRow } from './market_row';
-import { parseList } from './parse_list';
+import { parseAll, parseList } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
 const parseMarket = recordParser<MobileMarket>({
@@ -14,10 +14,8 @@ const parseMarket = recordParser<MobileMarket>({
   weeklyChartData: (prices) => parseList(prices, requiredNumber),
 });
 
-/**
- * Fetches the back end's market list. Replaces missing numbers with 0. Returns undefined if the response has no body.
- */
-export async function fetchMarkets(): Promise<MarketRow[] | undefined> {
+/** Fetches the back end's market list. Replaces missing numbers with 0. */
+export async function fetchMarkets(): Promise<MarketRow[]> {
   const reply = await RestApiService.marketsApi.marketsGetMarketsForMobileApp();
-  return reply && parseList(reply.data, parseMarket);
+  return parseAll(reply?.data, parseMarket);
 }

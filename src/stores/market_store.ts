@@ -2,6 +2,7 @@ import { compareShallow, makeAutoObservable, observable, observableRef } from 'm
 import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
+import type { AnyText } from '@/translations';
 import { uniqueBy } from '@/utils/unique_by';
 
 /** Market list, and the user's preferences for trading. */
@@ -13,6 +14,8 @@ export class MarketStore {
    * list.
    */
   marketsMobile: MarketRow[] = [];
+  /** Reason why the latest request for the market list failed, or an empty text. */
+  problem: AnyText = '';
   defaultAssetQuickTrade = 'BTC';
   isAdvancedTradingOn = true;
   defaultTimeframe = '24H';
@@ -53,6 +56,9 @@ export class MarketStore {
     return fresh;
   }
 
+  setProblem(problem: AnyText) {
+    this.problem = problem;
+  }
   setChartData(value: ReadonlyMap<number, number[]>) {
     this.chartData = value;
   }

@@ -2,7 +2,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { openScreen } from '../../test/open_screen';
 import { appStore } from './index';
 
-openScreen({ as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 test('keeps the known stakes if the response is not a list', async () => {
   const { stakingStore, userStore } = appStore;
@@ -15,4 +15,18 @@ test('keeps the known stakes if the response is not a list', async () => {
     .mockResolvedValueOnce({ data: { error: 'Not now' } } as never);
   await expect(stakingStore.updateStakingData(userStore.accountId)).rejects.toThrow('not a list');
   expect(stakingStore.subscriptions).toBe(subscriptions);
+});
+
+test.each([
+  ['a user without stakes', [], 0],
+  ['a user with stakes', undefined, undefined],
+])('if the staking plans fail to load, the staked value of %s is %s', async (_, stakes, value) => {
+  const { stakingStore, userStore } = appStore;
+  const { stakingApi } = RestApiService;
+  stakingStore.clearAccount();
+  app.exchange.control.refuse('stakingGetPlans');
+  if (stakes)
+    jest.spyOn(stakingApi, 'stakingGetSubscriptions').mockResolvedValueOnce({ data: stakes } as never);
+  await expect(stakingStore.updateStakingData(userStore.accountId)).rejects.toBeTruthy();
+  expect(stakingStore.stakedValue).toBe(value);
 });

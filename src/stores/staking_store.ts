@@ -1,9 +1,10 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type {
   StakingPlanRecord,
   StakingStatisticsRecord,
   StakingSubscriptionRecord,
 } from '@/api/records/staking';
+import type { AnyText } from '@/translations';
 import { uniqueBy } from '@/utils/unique_by';
 import { LatestReply } from './latest_reply';
 import { type StakingConfig, StakingManager, type StakingWalletEntry } from './staking/staking_manager';
@@ -28,6 +29,8 @@ export class StakingStore {
   stakingWalletsData = NOTHING_STAKED;
   /** True once the account's stakes have loaded. Until then, the lists are empty. */
   isStakingDataAvailable = false;
+  /** Reason why the latest request for the staking data failed, or an empty text. */
+  problem: AnyText = '';
   /**
    * Products whose latest staking request doesn't show in the lists yet. Meanwhile, the app sends no other staking
    * request for them.
@@ -36,6 +39,11 @@ export class StakingStore {
   /** True if the balance of a staked product has changed since the stakes were requested. */
   isOutdated = false;
 
+  /**
+   * True if the account has no stakes, but the plans or the statistics couldn't be loaded. Ignored once the staking data
+   * has loaded.
+   */
+  private hasNoStakes = false;
   private replies = new LatestReply();
   private changes = 0;
 
@@ -59,11 +67,14 @@ export class StakingStore {
   }
 
   /**
-   * True if the stakes and the balances are from the same point in time. Otherwise, coins that have just been staked or
-   * unstaked could count twice, or not at all, in the sum of stakes and balances.
+   * Value of all stakes in CAD. Undefined if it is unknown, or if the stakes and the balances are from different points
+   * in time. Otherwise, coins that have just been staked or unstaked could count twice, or not at all, in the sum of
+   * stakes and balances.
    */
-  get isConsistent() {
-    return this.isStakingDataAvailable && !this.isOutdated && !this.unsettledProducts.length;
+  get stakedValue(): number | undefined {
+    if (this.isOutdated || this.unsettledProducts.length) return undefined;
+    if (this.isStakingDataAvailable) return this.stakingWalletsData.amount;
+    return this.hasNoStakes ? 0 : undefined;
   }
 
   /**
@@ -94,6 +105,10 @@ export class StakingStore {
     this.isStakingDataAvailable = true;
   }
 
+  setProblem(problem: AnyText) {
+    this.problem = problem;
+  }
+
   setSubscriptions(subscriptions: StakingSubscriptionRecord[]) {
     this.subscriptions = subscriptions;
   }
@@ -116,17 +131,26 @@ export class StakingStore {
     this.unsettledProducts = isSettled ? others : [...others, productId];
   }
 
-  /** Loads plans, stakes and statistics. Rejects and changes nothing if any request fails. */
+  /** Loads stakes, plans and statistics. Rejects and keeps the known data if any request fails. */
   async updateStakingData(accountId: number) {
+    const { fetchSubscriptions, fetchPlans, fetchStatistics, isActive, animateNextLayout } =
+      this.dependencies;
     const acceptReply = this.replies.startRequest();
     const { changes } = this;
-    const plans = await this.dependencies.fetchPlans();
-    const subscriptions = await this.dependencies.fetchSubscriptions(accountId);
-    const statistics = await this.dependencies.fetchStatistics(accountId);
-    if (!this.dependencies.isActive(accountId) || !acceptReply()) return;
-    this.dependencies.animateNextLayout();
-    this.setStakingData(plans, subscriptions, statistics);
-    this.setIsOutdated(changes !== this.changes);
+    const subscriptions = await fetchSubscriptions(accountId);
+    try {
+      const plans = await fetchPlans();
+      const statistics = await fetchStatistics(accountId);
+      if (!isActive(accountId) || !acceptReply()) return;
+      animateNextLayout();
+      this.setStakingData(plans, subscriptions, statistics);
+      this.setIsOutdated(changes !== this.changes);
+    } catch (failure) {
+      runInAction(() => {
+        this.hasNoStakes = isActive(accountId) && !subscriptions.length;
+      });
+      throw failure;
+    }
   }
 
   /** Returns the data for a product's staking page. */
@@ -143,6 +167,7 @@ export class StakingStore {
     this.unsettledProducts = [];
     this.setStakingData([], [], []);
     this.isStakingDataAvailable = false;
+    this.hasNoStakes = false;
     this.isOutdated = false;
   }
 }

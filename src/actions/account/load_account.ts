@@ -27,16 +27,16 @@ export async function loadAccount(appStore: AppStore) {
 }
 
 /** Loads the market list, including the price charts of the last week. */
-const loadMarkets = withRetries({
+export const loadMarkets = withRetries({
   request: fetchMarkets,
   apply: ({ marketStore, userStore }, rows) => {
-    if (!rows) return;
     const favorites = userStore.userData?.favoriteInstruments ?? [];
     runInAction(() => {
       marketStore.setMarketsMobile(TradingManager.getMarketsFromInitial(rows, favorites));
       marketStore.setChartData(TradingManager.getChartsDataFromMarkets(rows));
     });
   },
+  setProblem: ({ marketStore }, problem) => marketStore.setProblem(problem),
 });
 
 /** Loads the user's record, and then the link for new identity documents if the exchange asks for them. */

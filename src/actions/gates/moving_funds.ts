@@ -67,7 +67,7 @@ export function openFunds(
   { is2FARequired }: Pick<AuthStore, 'is2FARequired'>,
   navigation: Navigation,
   direction: Funds,
-  asset: { symbol: string; balance: number; providerId: number },
+  asset: { symbol: string; balance?: number; providerId: number },
 ) {
   const { symbol: active, balance, providerId } = asset;
   if (!is2FARequired) askForTwoFactor(WHY_CODES[direction], navigation);

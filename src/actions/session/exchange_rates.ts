@@ -1,10 +1,13 @@
+import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { withRetries } from '../retry';
 
 export const loadExchangeRates = withRetries({
-  request: () => RestApiService.publicApi.publicGetFiatExchangeRates('CAD'),
-  apply: ({ utilsStore }, reply) => {
-    if (reply) utilsStore.setExchangeRates(reply.data);
+  request: async () => {
+    const reply = await RestApiService.publicApi.publicGetFiatExchangeRates('CAD');
+    if (!reply) throw createParseError('The response has no exchange rates');
+    return reply.data;
   },
-  isPublic: true,
+  apply: ({ utilsStore }, rates) => utilsStore.setExchangeRates(rates),
+  lifetime: 'app',
 });

@@ -1,4 +1,8 @@
+import type { AppStore } from '@/stores/app_store';
+import type { AnyText } from '@/translations';
 import { withRetries } from '../retry';
+
+const setProblem = ({ stakingStore }: AppStore, problem: AnyText) => stakingStore.setProblem(problem);
 
 /** Loads the account's balances and stakes. */
 export const loadStakes = withRetries({
@@ -7,9 +11,11 @@ export const loadStakes = withRetries({
     await userStore.loadPositions(accountId);
     await stakingStore.updateStakingData(accountId);
   },
+  setProblem,
 });
 
 /** Loads the account's stakes, but not its balances. Only the balances need an engine session. */
 export const refreshStakes = withRetries({
   request: ({ stakingStore }, accountId) => stakingStore.updateStakingData(accountId),
+  setProblem,
 });

@@ -9,6 +9,7 @@ import { remoteFlags } from '@/platform/remote_flags';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { useRemoteFlag } from '../use_remote_flag';
 import { useEngineSession } from './use_engine_session';
 import { useStart } from './use_start';
 
@@ -53,6 +54,20 @@ test('after the maintenance has ended, keeps showing the maintenance notice unti
   reopenApp();
   await waitFor(() => expect(reloadAppAsync).toHaveBeenCalled());
   expect(result.current.shown).toBe('maintenance');
+  unmount();
+});
+
+test('requests the feature flags again if they fail to load, and shows the features that they enable', async () => {
+  app.exchange.control.refuse('remoteFlags');
+  remoteFlags.configure(`${app.exchange.apiUrl}v1/remote-config`);
+  const { result, unmount } = renderHook(() => {
+    useStart();
+    return useRemoteFlag('portfolio');
+  });
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  expect(result.current).toBe(false);
+  app.exchange.control.restore();
+  await waitFor(() => expect(result.current).toBe(true), { timeout: 30_000 });
   unmount();
 });
 

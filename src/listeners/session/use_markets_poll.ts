@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { remoteFlags } from '@/platform/remote_flags';
@@ -14,7 +14,6 @@ const POLL_MS = 10_000;
 export function useMarketsPoll() {
   const { marketStore, userStore } = useStores();
   const favorites = userStore.userData?.favoriteInstruments;
-  const [isMidPrice] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.IS_AVERAGE_PRICE));
 
   useEffect(() => {
     let isCurrent = true;
@@ -25,6 +24,7 @@ export function useMarketsPoll() {
       });
       if (!isCurrent) return;
       const instruments = QOVA_CONFIG.getInstruments();
+      const isMidPrice = remoteFlags.isOn(FIREBASE_CONFIG.IS_AVERAGE_PRICE);
       marketStore.setMarketsMobile(
         TradingManager.getMarketsFromSummary(records, instruments, favorites ?? [], isMidPrice),
       );
@@ -35,5 +35,5 @@ export function useMarketsPoll() {
       isCurrent = false;
       clearInterval(timer);
     };
-  }, [favorites, isMidPrice, marketStore]);
+  }, [favorites, marketStore]);
 }

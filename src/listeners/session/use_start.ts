@@ -3,6 +3,7 @@ import { getNetwork } from '@/platform/network';
 import { lockToPortrait } from '@/platform/orientation';
 import { remoteFlags } from '@/platform/remote_flags';
 import { restart } from '@/platform/restart';
+import { retryDelay, startRetryTimer } from '@/platform/retry_timer';
 import { hideSplash } from '@/platform/splash';
 import { storage } from '@/platform/storage';
 import { checkMaintenance } from '@/services/maintenance';
@@ -38,14 +39,20 @@ export function useStart() {
   useEffect(() => {
     if (appState !== 'active') return;
     if (result === 'unreachable') void load();
-    checkMaintenance({ storage, flags: remoteFlags })
-      .then((maintenance) => {
-        // Once the maintenance is over, restarts the app instead of only hiding the maintenance notice.
-        if (maintenance?.isOver) restart();
-        else if (maintenance) setIsClosed(maintenance.isClosed);
-      })
-      // A failure is ignored, because the app checks for maintenance again when it next returns to the foreground.
-      .catch(() => undefined);
+    let cancelRetry = () => {};
+    let isCurrent = true;
+    const check = async (attempt = 1) => {
+      const maintenance = await checkMaintenance({ storage, flags: remoteFlags }).catch(() => null);
+      // Once the maintenance is over, restarts the app instead of only hiding the maintenance notice.
+      if (maintenance?.isOver) restart();
+      else if (maintenance) setIsClosed(maintenance.isClosed);
+      else if (isCurrent) cancelRetry = startRetryTimer(retryDelay(attempt), () => check(attempt + 1));
+    };
+    void check();
+    return () => {
+      isCurrent = false;
+      cancelRetry();
+    };
   }, [appState]);
 
   const isUnderMaintenance = isClosed || result === 'maintenance';

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { toggleFavorite } from '@/actions/account/favorites';
@@ -47,6 +47,18 @@ test('if the market list fails to load, still loads the user and keeps the balan
   app.exchange.control.restore();
   await loaded;
   expect(marketStore.chartData.get(1)?.length).toBeGreaterThan(1);
+});
+
+test('if the market list fails to load, shows the reason and a "Try again" button', async () => {
+  app.exchange.control.refuse('marketsGetMarketsForMobileApp', 'Busy');
+  act(() => appStore.marketStore.setMarketsMobile([]));
+  const { unmount } = app.show(<Markets />);
+  void loadAccount(appStore);
+  await screen.findByText('Busy');
+  app.exchange.control.restore();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect((await screen.findAllByText(/BTC/)).length).toBeGreaterThan(0);
+  unmount();
 });
 
 test('hides the "Favourites" heading until the market list has loaded', async () => {

@@ -3,7 +3,9 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { toggleFavorite } from '@/actions/account/favorites';
+import { loadMarkets } from '@/actions/account/load_account';
 import { getPendingStep, hasTabs } from '@/actions/gates/account_standing';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
@@ -28,7 +30,7 @@ const LIST_DELAY = 400;
 /** First screen after each sign-in. Lists all markets with their latest prices. */
 export const Markets = observer(() => {
   const appStore = useStores();
-  const { marketsMobile } = appStore.marketStore;
+  const { marketsMobile, problem } = appStore.marketStore;
   const { userData } = appStore.userStore;
   const favorites = useMemo(() => userData?.favoriteInstruments.filter(isMarketVisible) ?? null, [userData]);
   const isListShown = useHasLasted(true, LIST_DELAY);
@@ -82,6 +84,8 @@ export const Markets = observer(() => {
             ListEmptyComponent={query ? <NothingFound /> : null}
             contentContainerStyle={[styles.rows, getPendingStep(standing) && styles.aboveFooter]}
           />
+        ) : problem ? (
+          <LoadingNotice problem={problem} isLoading={false} reload={() => loadMarkets(appStore)} />
         ) : (
           <MarketsPlaceholder />
         )}

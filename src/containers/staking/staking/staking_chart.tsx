@@ -13,6 +13,8 @@ const RANGES = ['1W', '1M', '3M', '6M', 'All'];
 export const StakingChart = observer(() => {
   const { stakingStore } = useStores();
   const { list } = stakingStore.stakingWalletsData;
+  /** True if the stakes couldn't be loaded. The list of cards then shows the reason. */
+  const hasFailed = !stakingStore.isStakingDataAvailable && stakingStore.problem !== '';
   const fetchChart = useCallback(
     async (accountId: number) =>
       // Fetches nothing until the stakes have loaded, because the chart would show only zeros.
@@ -32,7 +34,7 @@ export const StakingChart = observer(() => {
 
   return (
     <ValueChart data={data} labels={RANGES}>
-      <LoadingNotice {...loadState} />
+      {hasFailed ? null : <LoadingNotice {...loadState} />}
     </ValueChart>
   );
 });

@@ -2,15 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getStakingStep } from '@/actions/gates/staking_standing';
+import { refreshStakes } from '@/actions/staking/load_stakes';
 import { CardStrip } from '@/components/card_strip/card_strip';
 import { NothingFound } from '@/components/card_strip/nothing_found';
 import { matchesSearch } from '@/components/list_items/base_row/search_match';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { SearchBar } from '@/components/search_bar/search_bar';
-import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { TEXT } from '@/config/theme';
+import { SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -54,7 +56,12 @@ export const StakingWallets = observer(() => {
         stakingStore.isStakingDataAvailable ? (
           <NothingFound height={CARD_HEIGHT} />
         ) : (
-          <Spinner style={styles.spinner} />
+          <LoadingNotice
+            problem={stakingStore.problem}
+            isLoading={false}
+            reload={() => refreshStakes(appStore)}
+            style={styles.notice}
+          />
         )
       }
     >
@@ -65,4 +72,4 @@ export const StakingWallets = observer(() => {
   );
 });
 
-const styles = StyleSheet.create({ spinner: { flexGrow: 1, height: CARD_HEIGHT } });
+const styles = StyleSheet.create({ notice: { width: SIZES.WIDTH - scaleWidth(32), height: CARD_HEIGHT } });

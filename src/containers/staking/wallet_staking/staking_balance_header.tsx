@@ -13,9 +13,13 @@ import { useWalletRecord } from '@/listeners/use_wallet_record';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { CAD } from '@/utils/amount_text';
-import { decimalOrZero } from '@/utils/decimal';
+import { decimalIfKnown } from '@/utils/decimal';
 
-type Props = { product: ProductConfig; balance: string };
+type Props = {
+  product: ProductConfig;
+  /** Undefined if unknown. */
+  balance?: string;
+};
 
 /** Shows how much of a product is available for staking, and the rewards from existing stakes. */
 export const StakingBalanceHeader = observer(({ product, balance }: Props) => {
@@ -26,8 +30,8 @@ export const StakingBalanceHeader = observer(({ product, balance }: Props) => {
   useFocusEffect(useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]));
 
   const { total, subscriptions } = stakingStore.getStakingData(productId);
-  const isFree = [wallet?.availableCad, balance].every((amount) => decimalOrZero(amount).gt(0));
-  if (!wallet || !(isFree || subscriptions.length)) return null;
+  const isEmpty = [wallet?.availableCad, balance].some((amount) => decimalIfKnown(amount).lte(0));
+  if (!wallet || (isEmpty && !subscriptions.length)) return null;
 
   const renderReward = (amount: Decimal) => (
     <AmountText of={product} room={COLUMN} style={styles.reward}>

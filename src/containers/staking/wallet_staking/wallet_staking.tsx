@@ -38,9 +38,9 @@ const StakedAsset = observer(({ product }: { product: ProductConfig }) => {
   const { marketStore, userStore, utilsStore } = appStore;
   const navigation = useAppNavigation();
   const { productId, symbol, fullName } = product;
-  const balance = getSpendable(userStore.accountPositions, productId) ?? '0';
+  const balance = getSpendable(userStore.accountPositions, productId);
   const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
-  const { choosers, ...moving } = useMovingFunds(product, { balance: Number(balance), price });
+  const { choosers, ...moving } = useMovingFunds(product, { balance, price });
   const trading = useTradeActions(productId, symbol);
   const [isPoolFullShown, setPoolFullShown] = useState(false);
 

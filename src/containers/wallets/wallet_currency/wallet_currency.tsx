@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { BackButton } from '@/components/buttons/back_button';
 import { shownRange } from '@/components/charts/focus_simple_chart/focus_rules';
@@ -44,6 +44,15 @@ export const WalletCurrency = () => {
   );
 };
 
+/**
+ * Returns the text for the large number in the header: the readout of a chart, or a dash if the current value is unknown
+ * and no finger touches the chart.
+ */
+function useReadout(readout: SharedValue<string>, isKnown: boolean, opacity: SharedValue<number>) {
+  const placeholder = i18n.t('common:none');
+  return useDerivedValue(() => (isKnown || opacity.get() < 1 ? readout.get() : placeholder));
+}
+
 type Props = { product: ProductConfig; sheetOpensHigher: boolean };
 
 const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
@@ -65,11 +74,9 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
   const opacity = useSharedValue(1);
   const priceReadout = useSharedValue('');
   const valueReadout = useSharedValue('');
-  const isPriceKnown = price !== undefined;
-  const placeholder = i18n.t('common:none');
-  const priceText = useDerivedValue(() =>
-    isPriceKnown || opacity.get() < 1 ? priceReadout.get() : placeholder,
-  );
+  const priceText = useReadout(priceReadout, price !== undefined, opacity);
+  const value = getWalletValue(wallet, product);
+  const valueText = useReadout(valueReadout, value.isFinite(), opacity);
 
   return (
     <View style={styles.page}>
@@ -104,7 +111,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
             product={product}
             activePriceIndex={priceRange}
             priceFocus={priceText}
-            idlePriceText={price ? fixedText(Number(price), priceDecimals) : placeholder}
+            idlePriceText={price ? fixedText(Number(price), priceDecimals) : i18n.t('common:none')}
             priceDecimals={priceDecimals}
             opacity={opacity}
           />
@@ -115,7 +122,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
             isStakingAsset={staking.isOffered}
             lastTradePx={price}
             priceDecimals={priceDecimals}
-            balanceShared={valueReadout}
+            balanceShared={valueText}
             opacity={opacity}
           />
         )}
@@ -128,7 +135,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
             color={product.color}
             priceIncrement={priceIncrement}
             price={price}
-            value={getWalletValue(wallet, product).toFixed()}
+            value={value.toFixed()}
             priceReadout={priceReadout}
             valueReadout={valueReadout}
             opacity={opacity}
@@ -149,7 +156,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
       <WalletActions
         product={product}
         instrument={instrument}
-        balance={Number(wallet?.available ?? 0)}
+        balance={wallet?.available}
         price={price}
         staking={staking}
         position={position}

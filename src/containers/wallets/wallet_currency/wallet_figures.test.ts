@@ -24,12 +24,16 @@ test.each([
   ['USD', NationalCurrency, '1.8'],
 ])('returns the value of a %s wallet in dollars, truncated to cents', (symbol, type, value) => {
   expect(getWalletValue(wallet, { symbol, type } as ProductConfig).toFixed()).toBe(value);
-  expect(getWalletValue(undefined, { symbol, type } as ProductConfig).toFixed()).toBe('0');
 });
 
-test('returns the total balance and the price change of a wallet, or 0 if they are missing', () => {
+test('leaves the balance and the value of a wallet unknown if the available amount is missing', () => {
+  const product = { type: CryptoCurrency } as ProductConfig;
+  for (const unknown of [undefined, { ...wallet, available: undefined, availableCad: undefined }])
+    expect([getTotalBalance(unknown), getWalletValue(unknown, product)].map(Number)).toEqual([NaN, NaN]);
+});
+
+test('returns the total balance and the price change of a wallet, or no change if it is missing', () => {
   expect(getTotalBalance(wallet).toFixed()).toBe('1.8');
-  expect(getTotalBalance(undefined).toFixed()).toBe('0');
   const change = (pricePercentage: number[]) =>
     getPriceChange({ ...wallet, pricePercentage }, TimeRange.Week);
   expect([change([1, 2, -2.5]), change([1]), change([])].map(Number)).toEqual([-2.5, 0, 0]);

@@ -1,20 +1,23 @@
 import type { PortfolioWalletRow } from '@/api/records/portfolio';
+import type { Decimal } from '@/api/records/staking';
 import type { ProductConfig } from '@/config/web_config';
 import { ProductType } from '@/config/web_config';
 import type { TimeRange } from '@/stores/utils_store';
-import { BigNumber, decimalOrZero } from '@/utils/decimal';
+import { BigNumber, decimalIfKnown, decimalOrZero } from '@/utils/decimal';
 
 export type WalletData = PortfolioWalletRow;
 
-const sum = (...parts: (BigNumber.Value | undefined)[]) => BigNumber.sum(0, ...parts.map(decimalOrZero));
+/** Adds up a balance. Returns NaN if the available part is unknown. The other parts are 0 if they are missing. */
+const sum = (available?: Decimal, ...others: (Decimal | undefined)[]) =>
+  BigNumber.sum(decimalIfKnown(available), ...others.map(decimalOrZero));
 
-/** Returns the sum of the available, staked and held balance, in units of the product. */
+/** Returns the sum of the available, staked and held balance, in units of the product. Returns NaN if it is unknown. */
 export const getTotalBalance = (wallet?: WalletData): BigNumber =>
   sum(wallet?.available, wallet?.staking, wallet?.onHold);
 
 /**
  * Returns the value of a wallet, truncated to cents. The value of a crypto-asset is in CAD, and that of a national
- * currency is in the currency itself.
+ * currency is in the currency itself. Returns NaN if the value is unknown.
  */
 export const getWalletValue = (wallet: WalletData | undefined, { type }: ProductConfig): BigNumber =>
   (type === ProductType.NationalCurrency

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { useAccountData } from '@/listeners/use_account_data';
-import { remoteFlags } from '@/platform/remote_flags';
+import { useRemoteFlag } from '@/listeners/use_remote_flag';
 import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
@@ -18,7 +18,7 @@ const { BASE_FIAT_ID } = MAIN_CONFIG;
 export function usePortfolio() {
   const { userStore } = useStores();
   const { accountId } = userStore;
-  const [isOffered] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.PORTFOLIO));
+  const isOffered = useRemoteFlag(FIREBASE_CONFIG.PORTFOLIO);
   const isEnabled = isOffered && userStore.validateScope(AppScope.Portfolio);
   const { data: info } = useAccountData(fetchInfo);
 

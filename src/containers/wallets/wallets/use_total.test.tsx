@@ -78,7 +78,9 @@ test.each<[what: string, when: string, Case]>([
     const { control } = app.exchange;
     const { stakingStore } = appStore;
     const waitForTotal = () =>
-      waitFor(() => expect([stakingStore.isConsistent, !!renderedTotals.at(-1)]).toEqual([true, true]));
+      waitFor(() =>
+        expect([typeof stakingStore.stakedValue, !!renderedTotals.at(-1)]).toEqual(['number', true]),
+      );
     control.endStakingQueue();
     app.show(<Total />);
     await act(async () => void (await prepare?.()));

@@ -18,8 +18,8 @@ const KEEP_TOTAL_MS = 1000;
 export function useTotal(summary: Level1Map, prices: UnitPrices): string | undefined {
   const { stakingStore, userStore, utilsStore } = useStores();
   const { accountId, accountPositions } = userStore;
-  const staked = stakingStore.isConsistent ? stakingStore.stakingWalletsData.amount : undefined;
-  const total = getBalance(accountPositions, summary, prices, utilsStore.exchangeRates, staked);
+  const { stakedValue } = stakingStore;
+  const total = getBalance(accountPositions, summary, prices, utilsStore.exchangeRates, stakedValue);
 
   const last = useRef<{ accountId: number; total: string }>(undefined);
   if (total !== undefined) last.current = { accountId, total };

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { ValueChart } from '@/components/charts/portfolio_chart/value_chart';
-import { Spinner } from '@/components/spinner/spinner';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { useAccountData } from '@/listeners/use_account_data';
@@ -22,14 +22,18 @@ export const ValueHistory = observer(({ isEnabled }: { isEnabled: boolean }) => 
     },
     [appStore, setPortfolioChartData, isEnabled],
   );
-  useAccountData(loadSeries);
+  const loadState = useAccountData(loadSeries);
 
   return (
     <ValueChart
       data={isEnabled && portfolioChartData.length ? portfolioChartData : undefined}
       labels={RANGES}
     >
-      {isEnabled ? <Spinner /> : <BaseText textKey="wallet:no_chart" style={styles.noChart} />}
+      {isEnabled ? (
+        <LoadingNotice {...loadState} />
+      ) : (
+        <BaseText textKey="wallet:no_chart" style={styles.noChart} />
+      )}
     </ValueChart>
   );
 });

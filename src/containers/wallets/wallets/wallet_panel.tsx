@@ -28,6 +28,9 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   const [search, setSearch] = useState('');
   const cards = useRef<FlatList>(null);
 
+  // After the last favourite has been removed, its tab no longer exists.
+  if (tab === WalletTab.Favourites && !favourites.length) setTab(WalletTab.Crypto);
+
   const selectTab = useLatest((selected: WalletTab) => {
     if (selected === tab) return;
     cards.current?.scrollToOffset({ offset: 0, animated: false });
@@ -37,18 +40,13 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
     (wallet: WalletCardData) => openWallet(appStore, navigation, wallet),
     [appStore, navigation],
   );
-  const toggleFavourite = ({ productId }: WalletCardData) => {
-    // Not awaited, because the list of favourites changes before the request is sent.
-    void toggleFavoriteProduct(appStore, productId);
-    if (!appStore.userStore.userData?.favoriteProducts.length) setTab(WalletTab.Crypto);
-  };
 
   return (
     <CardStrip
       ref={cards}
       cards={getWallets({ positions, favourites, markets, prices }, tab, search)}
       renderItem={({ item }) => (
-        <ContextMenu actions={getMenu(item)} onPick={() => toggleFavourite(item)}>
+        <ContextMenu actions={getMenu(item)} onPick={() => toggleFavoriteProduct(appStore, item.productId)}>
           <Wallet data={item} chartData={chartData.get(item.instrumentId ?? 0) ?? NO_PRICES} onPress={open} />
         </ContextMenu>
       )}

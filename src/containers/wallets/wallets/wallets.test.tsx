@@ -1,4 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
+import { toggleFavoriteProduct } from '@/actions/account/favorites';
+import { loadAccount } from '@/actions/account/load_account';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
 import { Wallets } from './wallets';
 
@@ -11,5 +14,18 @@ test('after a lost connection, shows "No connection" until the app has reconnect
   await screen.findByText('No connection', {}, { timeout: 30_000 });
   await app.connect();
   expect(screen.queryByText('No connection')).not.toBeOnTheScreen();
+  unmount();
+});
+
+test('shows all crypto-assets after the last favourite has been removed on another screen', async () => {
+  await act(() => loadAccount(appStore));
+  const { unmount } = app.show(<Wallets />);
+  screen.getByRole('tab', { name: 'Favourites', selected: true });
+  await act(async () => {
+    const favourites = appStore.userStore.userData?.favoriteProducts ?? [];
+    await Promise.all(favourites.map((productId) => toggleFavoriteProduct(appStore, productId)));
+  });
+  screen.getByRole('tab', { name: 'Crypto', selected: true });
+  expect(screen.queryByText('No search results.')).toBeNull();
   unmount();
 });

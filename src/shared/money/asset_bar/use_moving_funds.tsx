@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { showDenied } from '@/actions/gates/may_use';
 import { FUNDS_SCOPES, Funds, getNetworks, openFunds, resolveNetwork } from '@/actions/gates/moving_funds';
+import type { Decimal } from '@/api/records/staking';
 import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
 import type { ProductConfig } from '@/config/web_config';
 import { useLater } from '@/listeners/use_later';
@@ -13,8 +14,8 @@ import type { BigNumber } from '@/utils/decimal';
 const AFTER_CHOICE = platformOS.isIOS ? 400 : 100;
 
 type Wallet = {
-  /** Amount available to send. */
-  balance: number;
+  /** Amount available to send. Undefined if unknown. */
+  balance?: Decimal;
   /** Price of one unit in CAD. Used to show the value of the fees. */
   price?: BigNumber.Value;
 };
@@ -31,7 +32,11 @@ export function useMovingFunds(product: ProductConfig, { balance, price }: Walle
   const { symbol, fullName, iconMobile } = product;
 
   const open = (direction: Funds, providerId: number) =>
-    openFunds(authStore, navigation, direction, { symbol, balance, providerId });
+    openFunds(authStore, navigation, direction, {
+      symbol,
+      balance: balance === undefined ? undefined : Number(balance),
+      providerId,
+    });
 
   const start = (direction: Funds) => () => {
     const scope = FUNDS_SCOPES[direction];

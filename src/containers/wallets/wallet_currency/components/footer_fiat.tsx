@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import type { IconName, IconSet } from '@/components/icons/icon_sets';
@@ -7,8 +7,8 @@ import { BaseText } from '@/components/text/base_text';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, FONTS, INK, labelOn, TEXT } from '@/config/theme';
+import { useRemoteFlag } from '@/listeners/use_remote_flag';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { remoteFlags } from '@/platform/remote_flags';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { BarBackground } from '@/shared/money/asset_bar/bar_background';
@@ -28,7 +28,7 @@ type Props = {
 export const FooterFiat = memo(function FooterFiat(props: Props) {
   const { productId, isDepositEnabled, isWithdrawEnabled, isConvertable } = props;
   const navigation = useAppNavigation();
-  const [isConvertingEnabled] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.IS_CONVERTING_ENABLED));
+  const isConvertingEnabled = useRemoteFlag(FIREBASE_CONFIG.IS_CONVERTING_ENABLED);
   return (
     <View style={styles.place}>
       <BarBackground isDark />

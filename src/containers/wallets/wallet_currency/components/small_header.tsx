@@ -34,7 +34,7 @@ export function SmallHeader({ product, mode, price, priceDecimals, wallet, posit
   ) : (
     <AnimatedHeader
       iconMobile={iconMobile}
-      number={wallet && getTotalBalance(wallet).toFixed()}
+      number={getTotalBalance(wallet).toFixed()}
       of={product}
       title={i18n.t('wallet:total_balance')}
       stylesProp={animatedStyle}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { getTradingProblem } from '@/actions/gates/trading_problem';
 import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
+import type { Decimal } from '@/api/records/staking';
 import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { type InstrumentConfig, type ProductConfig, ProductType } from '@/config/web_config';
@@ -23,8 +24,8 @@ type Props = {
   product: ProductConfig;
   /** The product's main market. Undefined if the product can't be traded. */
   instrument?: InstrumentConfig;
-  /** Available balance, which excludes amounts on hold. */
-  balance: number;
+  /** Available balance, which excludes amounts on hold. Undefined if unknown. */
+  balance?: Decimal;
   price?: string;
   staking: { isAllowed: boolean; open: () => void };
   /** Position of the sheet's top edge. The action bar disappears while the sheet covers the header. */

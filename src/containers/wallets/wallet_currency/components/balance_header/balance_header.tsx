@@ -32,7 +32,7 @@ type Props = {
 export const BalanceHeader = memo(function BalanceHeader(props: Props) {
   const { walletData, product, isStakingAsset, lastTradePx, priceDecimals, balanceShared, opacity } = props;
   if (!walletData) return null;
-  const { available = 0, onHold = 0, staking = 0 } = walletData;
+  const { available, onHold = 0, staking = 0 } = walletData;
   const isAsset = product.type === ProductType.CryptoCurrency;
   const factProps = { isBare: true, of: product, room: FACT_ROOM, style: factStyle };
   return (

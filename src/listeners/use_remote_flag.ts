@@ -1,0 +1,10 @@
+import { useSyncExternalStore } from 'react';
+import type { FIREBASE_CONFIG } from '@/config/keys';
+import { onFlagsFetched } from '@/platform/flag_changes';
+import { remoteFlags } from '@/platform/remote_flags';
+
+type Flag = (typeof FIREBASE_CONFIG)[keyof typeof FIREBASE_CONFIG];
+
+/** Returns whether a feature flag is on. Renders again if a new value arrives, for example after a failed request. */
+export const useRemoteFlag = (flag: Flag): boolean =>
+  useSyncExternalStore(onFlagsFetched, () => remoteFlags.isOn(flag));
