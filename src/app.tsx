@@ -2,6 +2,7 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { LogBox, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { TouchGuard } from '@/components/overlays/touch_guard';
 import { StartNotice } from '@/components/start_notice/start_notice';
 import { UnderMaintenance } from '@/components/under_maintenance/under_maintenance';
 import { ErrorBoundary } from '@/components/wrappers/error_boundary';
@@ -39,11 +40,13 @@ const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name)
 export const App = () => (
   <GestureHandlerRootView style={styles.app}>
     <KeyboardProvider>
-      {missingSetting ? (
-        <StartNotice textKey={phrase(i18n.t('default_errors:missing_setting', { name: missingSetting }))} />
-      ) : (
-        <Started />
-      )}
+      <TouchGuard>
+        {missingSetting ? (
+          <StartNotice textKey={phrase(i18n.t('default_errors:missing_setting', { name: missingSetting }))} />
+        ) : (
+          <Started />
+        )}
+      </TouchGuard>
       <KeyboardBar />
     </KeyboardProvider>
   </GestureHandlerRootView>

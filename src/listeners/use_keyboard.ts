@@ -1,7 +1,12 @@
 import { autorun } from 'mobx';
 import { useEffect, useState } from 'react';
-import { Keyboard, type KeyboardEvent, type KeyboardEventName, type KeyboardMetrics } from 'react-native';
-import { animateLayout } from '@/platform/layout_animation';
+import {
+  Keyboard,
+  type KeyboardEvent,
+  type KeyboardEventName,
+  type KeyboardMetrics,
+  LayoutAnimation,
+} from 'react-native';
 import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
 import { keyboardBarHeight } from './use_keyboard_manager';
@@ -33,7 +38,8 @@ export function useKeyboard(animate = false) {
 
   const handleMove = useLatest((isShown: boolean, event: KeyboardEvent) => {
     if (platformOS.isIOS) {
-      if (animate) animateLayout();
+      // Unlike `animateLayout`, this doesn't block taps, because users often tap again on a field that they have opened.
+      if (animate) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
       setKeyboardShown(isShown);
     }
     setCoordinates(getFrames(event));

@@ -1,6 +1,7 @@
 import { Alert, AppState } from 'react-native';
 import { alert } from './alert';
 import { platformOS } from './os';
+import { touchGuard } from './touch_guard';
 
 /** Mocks Android's alerts: a new alert replaces the open one, and none appears while the app is in the background. */
 function startAndroid() {
@@ -60,4 +61,23 @@ test('on Android, an alert that is opened in the background appears when the use
   expect(shown()).toBe('Converted');
   press();
   expect(read).toEqual(['Converted']);
+});
+
+test.each(['iOS', 'Android'])('on %s, an alert stays open after an impatient tap on its button', (system) => {
+  const { shown, press, setState } = startAndroid();
+  jest.replaceProperty(platformOS, 'isAndroid', system === 'Android');
+  jest.useFakeTimers();
+  setState('active');
+  touchGuard.handleTouch({ pageX: 200, pageY: 400 }); // This tap opens the alert.
+  showAlert('Sign out?');
+  for (let i = 0; i < 3; i++) {
+    jest.advanceTimersByTime(500);
+    press();
+    expect(shown()).toBe('Sign out?');
+  }
+  expect(read).toEqual([]);
+  jest.advanceTimersByTime(600);
+  press();
+  expect(read).toEqual(['Sign out?']);
+  jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 import { getAppState, onAppState } from './app_state';
 import { platformOS } from './os';
+import { touchGuard } from './touch_guard';
 
 export interface AlertButton {
   text: string;
@@ -12,8 +13,19 @@ export interface AlertButton {
  * Shows the system's alert, which stays open until the user presses a button. If `buttons` is missing, the alert has an
  * "OK" button.
  */
-export const alert = (title: string, message?: string, buttons?: AlertButton[]): void =>
-  platformOS.isAndroid ? alertOnAndroid(title, message, buttons) : Alert.alert(title, message, buttons);
+export function alert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]): void {
+  const answers = buttons.map((button) => ({
+    ...button,
+    onPress() {
+      if (touchGuard.handleDialogPress()) show();
+      else button.onPress?.();
+    },
+  }));
+  const show = () =>
+    platformOS.isAndroid ? alertOnAndroid(title, message, answers) : Alert.alert(title, message, answers);
+  touchGuard.protectNewContent();
+  show();
+}
 
 /** Functions that restore alerts which were replaced by a later alert. The most recently replaced alert is last. */
 const replacedDialogs: (() => void)[] = [];
@@ -22,7 +34,7 @@ const replacedDialogs: (() => void)[] = [];
  * Shows an alert on Android, which can show only one at a time and none in the background. Alerts that were replaced or
  * had to wait appear as soon as possible.
  */
-function alertOnAndroid(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
+function alertOnAndroid(title: string, message: string | undefined, buttons: AlertButton[]) {
   const answers = buttons.map((button) => ({
     ...button,
     onPress() {

@@ -1,3 +1,6 @@
+import { when } from 'mobx';
+import { touchGuard } from './touch_guard';
+
 export interface AlertButton {
   text: string;
   onPress?: () => void;
@@ -32,9 +35,16 @@ export function alert(title: string, message = '', buttons: AlertButton[] = [{ t
       style === 'cancel' ? ';font-weight:600' : style === 'destructive' ? ';color:#c50042' : '';
     add(row, 'button', text, BUTTON + emphasis).addEventListener('click', () => {
       dialog.remove();
+      touchGuard.protectNewContent();
       onPress?.();
     });
   }
+  dialog.addEventListener('mousedown', touchGuard.handleTouch);
+  touchGuard.protectNewContent();
+  row.style.pointerEvents = 'none'; // Ignores impatient taps.
+  void when(() => !touchGuard.isActive).then(() => {
+    row.style.pointerEvents = 'auto';
+  });
 
   document.body.append(dialog);
   dialog.showModal();

@@ -1,4 +1,5 @@
 import { settings } from './settings';
+import { touchGuard } from './touch_guard';
 
 export interface IdentityCheck {
   token: string;
@@ -43,6 +44,7 @@ export function openIdentityCheck(check: IdentityCheck): Promise<{ status: strin
   dialog.setAttribute('aria-label', 'Identity check');
   dialog.innerHTML = CONTENT;
   dialog.addEventListener('cancel', (event) => event.preventDefault());
+  dialog.addEventListener('mousedown', touchGuard.handleTouch);
   dialog.showModal();
 
   return new Promise((done) => {
@@ -53,6 +55,7 @@ export function openIdentityCheck(check: IdentityCheck): Promise<{ status: strin
         if (status === 'ActionCompleted') await complete(check);
         check.onStatus('Ready', status);
         dialog.remove();
+        touchGuard.protectNewContent();
         done({ status });
       } catch (error) {
         check.onLog(String(error));

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldFocus } from '@/components/inputs/use_field_focus';
 import { LayerHost } from '@/components/overlays/layer_host';
+import { Shield } from '@/components/overlays/shield';
 import { useStores } from '@/stores/context';
 import { Blocker } from './blocker';
 import { BottomSheetChooser } from './bottom_sheet_chooser/bottom_sheet_chooser';
@@ -84,6 +85,8 @@ const Screens = observer(({ children }: PropsWithChildren) => {
       style={styles.app}
     >
       {children}
+      {/* When a request ends, its result may have changed the screen. */}
+      <Shield key={String(isCovered)} />
     </View>
   );
 });

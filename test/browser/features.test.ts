@@ -120,14 +120,14 @@ test.each([
   ['after a lost response', 'Dogecoin', '400 DOGE', sendWithLostResponse, 'Markets'],
 ])('%s, sends a gift with a two-factor code exactly once', async (_, asset, half, send, outcome) => {
   await open();
-  const { exchange, page, press, doubleTap, type, waitForText } = app;
+  const { exchange, page, press, tapRepeatedly, type, waitForText } = app;
   const mails = () => exchange.control.mails('olivia@example.com').length;
   const before = mails();
   await page.getByRole('button', { name: /Send\s*Gift/ }).click();
   await type("Recipient's email address", ' Olivia@example.com');
   await type('Message for recipient (optional)', 'It’s your day');
   await page.getByRole('radio', { name: 'Gift card 2' }).click();
-  await doubleTap('Continue');
+  await tapRepeatedly('Continue');
   await type('Search crypto...', asset);
   const row = page.getByRole('button', { name: new RegExp(asset) });
   await row.click();

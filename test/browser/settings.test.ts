@@ -71,7 +71,7 @@ test('updates the picture, phone number, address and occupation from the setting
   await Promise.all([page.waitForResponse(/send-code/), confirmation.click()]);
   await typeCodes('grace', '+16045550199');
   await waitForText('Thank you!');
-  await app.doubleTap('Close');
+  await app.tapRepeatedly('Close');
 
   await press('Personal Information');
   expect(await field('PHONE NUMBER').inputValue()).toBe('+16045550199');
@@ -123,7 +123,7 @@ test('unlocks the whole app after the user has completed the yearly profile revi
   await type('PHONE NUMBER', '+16045550123');
   for (const tab of ['Personal', 'Address', 'Additional']) {
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();
-    await app.doubleTap('Continue');
+    await app.tapRepeatedly('Continue');
   }
   await press('What are your net assets?');
   await page.getByRole('radio').last().click();

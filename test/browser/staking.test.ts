@@ -10,9 +10,10 @@ let app: App;
  */
 type Send = (operation: string, result: string) => Promise<void>;
 
+/** Taps several times on a button whose request is refused. This must send only one request and show one message. */
 async function pressWithRefusal(button: string, operation: string) {
   app.exchange.control.refuse(operation, 'Not now');
-  await app.press(button);
+  await app.tapRepeatedly(button, 5, 200);
   await app.waitForText('Not now');
   await app.press('OK');
   app.exchange.control.restore(operation);

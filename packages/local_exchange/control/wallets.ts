@@ -1,5 +1,5 @@
 import { type BigNumber, decimal } from '@/utils/decimal';
-import { confirmWithdrawal, deposit, getWithdrawals } from '../funds/tickets';
+import { confirmWithdrawal, deposit, getWithdrawals, withdraw } from '../funds/tickets';
 import { findProduct } from '../lookup';
 import type { World } from '../types';
 
@@ -8,6 +8,11 @@ export const walletsControl = (world: World) => ({
   deposit(userName: string, symbol: string, amount: BigNumber.Value) {
     const { productId } = findProduct(world, symbol);
     deposit(world, { accountId: findAccountId(world, userName), productId, amount: decimal(amount) });
+  },
+  /** Requests a withdrawal, which then waits for the user's confirmation by email. */
+  withdraw(userName: string, symbol: string, amount: BigNumber.Value) {
+    const { productId } = findProduct(world, symbol);
+    withdraw(world, { accountId: findAccountId(world, userName), productId, amount, fee: 0 });
   },
   /** Confirms the user's latest withdrawal, like the link in the confirmation email. The money leaves the account. */
   confirmWithdrawal(userName: string) {

@@ -5,12 +5,12 @@ import type {
   UserPhoneChangeRequest,
   UserProfile,
 } from '@/api/records/user';
+import { alert } from '@/platform/alert';
 import { codeFailureText, failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { i18n } from '@/translations';
 import { contains } from '@/utils/contains';
-import { DOUBLE_TAP_MS } from '@/utils/double_tap';
-import { alertSoon } from '../alert_failure';
 import { withLoader } from '../requests/with_loader';
 import { saveUserChange } from './save_user_change';
 
@@ -43,8 +43,6 @@ export async function saveProfile(appStore: AppStore, request: ProfileRequest): 
   } catch (failure) {
     if (!appStore.isActive(accountId)) return false;
     showFailure(failure, request);
-    // Wait even if the request failed quickly, so that the second tap of a double tap doesn't send the request again.
-    await new Promise((done) => setTimeout(done, DOUBLE_TAP_MS));
     return false;
   }
 }
@@ -88,4 +86,4 @@ function isSaved(user: UserProfile, { part, body }: ProfileRequest, before: User
 }
 
 const showFailure = (failure: unknown, { part }: ProfileRequest) =>
-  alertSoon(part === 'phone' ? codeFailureText(failure) : failureText(failure));
+  alert('', i18n.t(part === 'phone' ? codeFailureText(failure) : failureText(failure)));

@@ -6,6 +6,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { oneAtATime } from '../requests/one_at_a_time';
+import { withLoader } from '../requests/with_loader';
 
 /**
  * Cancels a withdrawal that the user hasn't confirmed by email yet. Returns true if the withdrawal is known to be
@@ -18,12 +19,14 @@ export const cancelWithdrawal = async (appStore: AppStore, code: string): Promis
 async function cancel(appStore: AppStore, RequestCode: string): Promise<boolean> {
   const { accountId, userData } = appStore.userStore;
   try {
-    await WebSocketManager.request('CancelWithdraw', {
-      AccountId: accountId,
-      OMSId: QOVA_CONFIG.apConfig.omsId,
-      UserId: userData?.userId,
-      RequestCode,
-    });
+    await withLoader(appStore, () =>
+      WebSocketManager.request('CancelWithdraw', {
+        AccountId: accountId,
+        OMSId: QOVA_CONFIG.apConfig.omsId,
+        UserId: userData?.userId,
+        RequestCode,
+      }),
+    );
     return true;
   } catch (failure) {
     const isRefused = !(failure as EngineFailure).isLost;

@@ -34,5 +34,5 @@ test.each([
   const changes = { Side: 0, OrderType: 2, Quantity: '0.1', LimitPrice: '50000' };
   const edited = { stored: { OrderId: 1, Quantity: 0.1 } as SizedOrder, price: 50_000 };
   expect(await replaceOrder(appStore, edited, { ...order, ...changes })).toEqual({ kind: 'not_sent' });
-  expect(app.alert.mock.calls).toEqual([expected]);
+  expect(app.alert.mock.calls).toEqual([[...expected, expect.anything()]]);
 });

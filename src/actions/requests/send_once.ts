@@ -4,7 +4,6 @@ import { failureText, isReplyLost } from '@/services/failure_text';
 import type { AppStore } from '@/stores/app_store';
 import type { LostReply } from '@/stores/lost_replies';
 import { type AnyText, i18n, type TextKey } from '@/translations';
-import { alertSoon } from '../alert_failure';
 import type { MoneyResult } from './money_result';
 import { withLoader } from './with_loader';
 
@@ -45,7 +44,7 @@ export async function sendOnce<Lost extends LostReply | undefined = undefined>(
       return { kind: 'not_sent' };
     }
     const reason = getReason(failure);
-    if (appStore.isActive(accountId)) alertSoon(reason);
+    if (appStore.isActive(accountId)) alert('', i18n.t(reason));
     return { kind: 'refused', reason: i18n.t(reason) };
   }
 }

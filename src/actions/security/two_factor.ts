@@ -10,7 +10,7 @@ import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import { i18n } from '@/translations';
 import { within } from '@/utils/within';
-import { alertFailure, alertSoon } from '../alert_failure';
+import { alertFailure } from '../alert_failure';
 import { askForCode } from '../ask_for_code';
 import { createSessionCheck } from '../create_session_check';
 import { fetchWhenConnected } from '../requests/fetch_when_connected';
@@ -50,7 +50,7 @@ export async function disableTwoFactor(appStore: AppStore) {
 type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };
 
 async function change(appStore: AppStore, request: Change) {
-  if (appStore.userStore.isTwoFactorOutcomeUnknown) alertSoon('settings:2fa_unclear');
+  if (appStore.userStore.isTwoFactorOutcomeUnknown) alert('', i18n.t('settings:2fa_unclear'));
   else await withLoader(appStore, () => performChange(appStore, request));
 }
 
@@ -91,11 +91,11 @@ async function lookUp(appStore: AppStore, isOn: boolean) {
     if (!isSameSession()) return;
     userStore.setIsTwoFactorOutcomeUnknown(false);
     if (found?.Use2FA === isOn) return finish(appStore, isOn);
-    alertSoon('personal_information:error');
+    alert('', i18n.t('personal_information:error'));
   });
   await within(RECONNECT_MS, user);
   if (!userStore.isTwoFactorOutcomeUnknown) await outcome;
-  else if (isSameSession()) alertSoon('settings:2fa_unclear');
+  else if (isSameSession()) alert('', i18n.t('settings:2fa_unclear'));
 }
 
 async function finish(appStore: AppStore, isOn: boolean) {

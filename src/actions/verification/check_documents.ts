@@ -1,8 +1,9 @@
+import { alert } from '@/platform/alert';
 import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { i18n } from '@/translations';
 import { refreshUser } from '../account/refresh_user';
-import { alertSoon } from '../alert_failure';
 import { createSessionCheck } from '../create_session_check';
 import { withLoader } from '../requests/with_loader';
 import { openCheck } from './open_check';
@@ -30,7 +31,7 @@ export async function checkDocuments(appStore: AppStore) {
     Logger.log('SumSub SDK State:', await openCheck(token, renewToken));
   } catch (error) {
     Logger.log('SumSub SDK Error:', error);
-    if (isSameSession()) alertSoon('personal_information:error');
+    if (isSameSession()) alert('', i18n.t('personal_information:error'));
   }
   // The status that the identity check returns isn't reliable. Load the user record, which contains the actual result.
   if (isSameSession()) await refreshUser(appStore);

@@ -68,16 +68,6 @@ test.each([
   screen.getByText('Order 1');
 });
 
-test('a double tap that opens a sheet does not close it again', () => {
-  const { hide, show } = open();
-  show('');
-  wait(1000);
-  show('Order 2');
-  wait(150);
-  fireEvent.press(screen.getByLabelText('Close'));
-  expect(hide).not.toHaveBeenCalled();
-});
-
 test('a sheet without `canSwipe` stays open when the user swipes down', () => {
   const { hide } = open({ canSwipe: false });
   swipeDown(300);

@@ -8,8 +8,8 @@ import { useLightStatusBarIcons } from '@/platform/status_bar';
 import { type AnyText, i18n } from '@/translations';
 import { KeyboardAvoided } from '../wrappers/keyboard_wrapper';
 import { Hosted } from './layer_host';
+import { Shield } from './shield';
 import { useDialog } from './use_dialog';
-import { useDoubleTapGuard } from './use_double_tap_guard';
 import { useLayerMotion } from './use_layer_motion';
 import { useSwipeDown } from './use_swipe_down';
 
@@ -79,7 +79,6 @@ function MovingLayer({
   const keyboard = useReanimatedKeyboardAnimation();
   const dialog = useRef<View>(null);
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
-  const { isClosed, tapBackdrop } = useDoubleTapGuard(isVisible, exitMs, hide);
   useDialog(dialog, isVisible, onBack);
   useLightStatusBarIcons(isVisible && !isInPlace && backdrop !== COLORS.TRANSPARENT);
   const { backdropStyle, contentStyle } = useLayerMotion({
@@ -103,7 +102,6 @@ function MovingLayer({
       accessibilityViewIsModal // Phones need `accessibilityViewIsModal`, because they ignore `aria-modal`.
       accessibilityLabel={i18n.t(name)}
       onAccessibilityEscape={hide}
-      pointerEvents={isClosed ? 'none' : 'auto'}
       style={styles.layer}
     >
       <Animated.View
@@ -118,7 +116,7 @@ function MovingLayer({
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}
           tabIndex={-1}
-          onPress={tapBackdrop}
+          onPress={hide}
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
@@ -134,6 +132,7 @@ function MovingLayer({
           </Animated.View>
         </GestureDetector>
       </Animated.View>
+      {isVisible ? <Shield /> : null}
     </View>
   );
 }

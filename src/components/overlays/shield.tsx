@@ -1,18 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DOUBLE_TAP_MS } from '@/utils/double_tap';
+import { touchGuard } from '@/platform/touch_guard';
 
 /**
- * Blocks all touches for a moment after a page has appeared. Otherwise, the second tap of a double tap could press a
- * button that has just appeared under the finger. Render this after the page's content.
+ * Protects content from impatient taps when it appears, and whatever takes its place when it disappears. Render this
+ * beside the content. If the content changes in steps, use a different `key` for each step.
  */
 export function Shield() {
-  const [isBlocking, setBlocking] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setBlocking(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
+  useLayoutEffect(() => {
+    touchGuard.protectNewContent();
+    return touchGuard.protectNewContent;
   }, []);
-  return isBlocking ? <TouchBlocker /> : null;
+  return null;
 }
 
 /**

@@ -4,6 +4,7 @@ import { FONTS, SIZES } from '@/config/theme';
 import { alert } from '@/platform/alert';
 import { requestCameraPermission } from '@/platform/camera_permission';
 import { choosePicture, type Picture, type PictureOptions, takePicture } from '@/platform/picture';
+import { touchGuard } from '@/platform/touch_guard';
 import { Logger } from '@/services/logger';
 import { i18n } from '@/translations';
 import { showCameraDenied } from './show_camera_denied';
@@ -26,6 +27,7 @@ export function usePictureChoice(options: PictureOptions): () => Promise<Picture
     new Promise<number | undefined>((resolve) => {
       const look = { textStyle: styles.option, containerStyle: styles.options };
       const texts = OPTIONS.map((key) => i18n.t(key));
+      touchGuard.protectNewContent();
       showActionSheetWithOptions({ options: texts, cancelButtonIndex: SOURCES.length, ...look }, resolve);
     });
 

@@ -6,6 +6,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { IconButton } from '../buttons/icon_button';
 import { BaseInput } from '../inputs/base_input';
+import { Shield } from '../overlays/shield';
 
 type Props = PropsWithChildren<{ search: string; setSearch: (search: string) => void }>;
 
@@ -50,6 +51,7 @@ export function SearchBar({ search, setSearch, children }: Props) {
         color={COLORS.WATERLOO}
         onPress={isSearching ? end : () => setIsSearching(true)}
       />
+      <Shield key={String(isSearching)} />
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoosingItem } from '@/components/choosing_item/choosing_item';
 import { CloseButton } from '@/components/overlays/close_button';
@@ -7,6 +8,7 @@ import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { touchGuard } from '@/platform/touch_guard';
 import { useStores } from '@/stores/context';
 
 const sheetHeight = (rows: number) => scaleHeight(115) + rows * scaleHeight(68) + SIZES.NAVIGATION_BAR;
@@ -16,6 +18,9 @@ export const BottomSheetChooser = observer(() => {
   const { utilsStore } = useStores();
   const { chooserData } = utilsStore;
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
+
+  // An option can open the next chooser, which then replaces the options in the open sheet.
+  useLayoutEffect(touchGuard.protectNewContent, [chooserData]);
 
   /**
    * Closes the sheet and returns true. A second call does nothing and returns false, so that a double tap doesn't close

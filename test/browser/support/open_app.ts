@@ -115,10 +115,14 @@ export type App = Awaited<ReturnType<typeof openApp>>;
 /** Creates the functions that simulate a user. Like a user, they find buttons and fields by the texts on the page. */
 const createUserActions = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click(),
-  doubleTap: async (name: string) => {
+  /**
+   * Taps several times on the place of a button. Later taps hit whatever the first one has opened there. Returns the
+   * labels of all buttons that the taps have hit.
+   */
+  tapRepeatedly: async (name: string, times = 2, pauseMs = 120) => {
     const button = page.getByRole('button', { name, exact: true }).last();
     await button.click({ trial: true }); // Waits until no other element covers the button.
-    await button.evaluate(dispatchDoubleTap);
+    return button.evaluate(dispatchTaps, { times, pauseMs });
   },
   type: (label: string | RegExp, text: string) => page.getByLabel(label, { exact: true }).last().fill(text),
   waitForText: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'visible' }),
@@ -128,19 +132,22 @@ const createUserActions = (page: Page) => ({
   moveToForeground: () => page.evaluate(setVisibility, 'visible'),
 });
 
-/**
- * Taps twice at the position of a button. The second tap hits whatever the first tap has opened there. Both taps run in
- * the page, because a busy machine would add a delay between them otherwise.
- */
-async function dispatchDoubleTap(button: Element) {
+/** Taps on the centre of a button. Runs in the page, because a busy machine would delay taps from outside. */
+async function dispatchTaps(button: Element, { times, pauseMs }: { times: number; pauseMs: number }) {
   const { x, y, width, height } = button.getBoundingClientRect();
-  const tap = () =>
-    document
-      .elementFromPoint(x + width / 2, y + height / 2)
-      ?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
-  tap();
-  await new Promise((done) => setTimeout(done, 120));
-  tap();
+  const place = { clientX: x + width / 2, clientY: y + height / 2 };
+  const options = { ...place, bubbles: true, cancelable: true };
+  const hits = new Set<string>();
+  for (let i = 0; i < times; i++) {
+    const touched = document.elementFromPoint(place.clientX, place.clientY);
+    const pressed = touched?.closest('[role=button]');
+    if (pressed) hits.add(pressed.ariaLabel || pressed.textContent);
+    touched?.dispatchEvent(new MouseEvent('mousedown', { ...options, buttons: 1 }));
+    touched?.dispatchEvent(new MouseEvent('mouseup', options));
+    touched?.dispatchEvent(new MouseEvent('click', options));
+    await new Promise((done) => setTimeout(done, pauseMs));
+  }
+  return [...hits];
 }
 
 function setVisibility(state: string) {

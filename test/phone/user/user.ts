@@ -15,6 +15,8 @@ const TIMEOUT_MS = 15_000;
 const OPENING_MS = 1200;
 const STEP_MS = 50;
 const KEY_MS = 30;
+/** Time in ms to read a dialog. The app shows a dialog again if an impatient tap has closed it. */
+const READING_MS = 700;
 /**
  * Time in ms without any change after which the screen counts as stable. It is longer than every transition between
  * pages.
@@ -89,6 +91,7 @@ export function createPhoneUser(phone: Phone) {
     async answerDialog(button: string): Promise<string> {
       const findDialog = () => environment.dialogs.findLast(({ buttons }) => buttons.includes(button));
       const { title, message, choose } = await waitUntil(findDialog, `a dialog with "${button}"`);
+      await clock.advance(READING_MS);
       choose(button);
       await waitUntilStable();
       return `${title} ${message}`;

@@ -45,7 +45,7 @@ test("shows the next policy only after the back end has saved the user's consent
 
   app.exchange.control.refuse('acknowledgePolicies');
   await press();
-  await waitFor(() => expect(app.alert.mock.calls).toEqual([['', 'Refused', undefined]]));
+  await waitFor(() => expect(app.alert.mock.calls).toEqual([['', 'Refused', expect.anything()]]));
   screen.getByText('DISCLAIMER 1 OF 2');
 
   app.exchange.control.restore();

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { alertFailure, alertSoon } from '@/actions/alert_failure';
+import { alertFailure } from '@/actions/alert_failure';
 import { withLoader } from '@/actions/requests/with_loader';
 import type { Credentials } from '@/actions/sign_in/password_step';
 import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
@@ -70,7 +70,7 @@ async function confirm(username: string, code: string): Promise<Outcome> {
     const type = EmailVerificationType.EmailConfirmation;
     const reply = await authApi.verifyEmail({ code, username, type });
     if (reply?.data.accepted) return 'accepted';
-    alertSoon('default_errors:invalid_code');
+    alert('', i18n.t('default_errors:invalid_code'));
     return 'refused';
   } catch (failure) {
     alertFailure(failure, 'default_errors:error');

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { alertFailure } from '@/actions/alert_failure';
 import { createSessionCheck } from '@/actions/create_session_check';
 import { sendAndVerify } from '@/actions/requests/send_and_verify';
@@ -7,7 +7,6 @@ import { animateLayout } from '@/platform/layout_animation';
 import { fetchPriceAlerts } from '@/services/price_alerts';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 const { priceMovementAlertsApi } = RestApiService;
 
@@ -22,15 +21,7 @@ export function useAlerts() {
 
   const alerts = data?.filter(({ _id }) => !removed.includes(_id));
 
-  /**
-   * Price alert that has moved into the place of a deleted one. It can't be deleted for a moment, because a double tap
-   * would delete both.
-   */
-  const moved = useRef({ id: '', at: 0 });
   const remove = async (id: string) => {
-    if (id === moved.current.id && Date.now() - moved.current.at < DOUBLE_TAP_MS) return;
-    const next = (alerts ?? []).findIndex(({ _id }) => _id === id) + 1;
-    moved.current = { id: alerts?.[next]?._id ?? '', at: Date.now() };
     const isSameSession = createSessionCheck(appStore);
     animateLayout();
     setRemoved((ids) => [...ids, id]);

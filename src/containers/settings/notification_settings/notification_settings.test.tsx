@@ -72,7 +72,7 @@ test('changes a notification setting only after the exchange has saved it', asyn
   app.show(<NotificationSettings />);
   control.refuse('userUpdateNotificationPreferences', 'Not now');
   await press('Newsletters');
-  await waitFor(() => expect(app.alert).toHaveBeenCalledWith('', 'Not now', undefined));
+  await waitFor(() => expect(app.alert).toHaveBeenCalledWith('', 'Not now', expect.anything()));
   expect(isOn('Newsletters')).toBe(false);
 
   control.restore();

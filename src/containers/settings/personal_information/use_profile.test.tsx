@@ -71,7 +71,7 @@ async function send(isReview = false) {
   await act(() => profile.codeSheet.confirm(code, control.code('oscar')));
 }
 
-const getLastAlert = () => app.alert.mock.lastCall?.join('');
+const getLastAlert = () => app.alert.mock.lastCall?.slice(0, 2).join('');
 const waitForAlerts = (times: number) => waitFor(() => expect(app.alert).toHaveBeenCalledTimes(times));
 
 test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]>([

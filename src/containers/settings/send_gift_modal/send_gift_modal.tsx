@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native';
 import { giveGift } from '@/actions/gifts/give_gift';
 import type { ActiveGiftEvent } from '@/api/records/transfers';
 import { LoadingNotice } from '@/components/loading_notice/loading_notice';
-import { Shield } from '@/components/overlays/shield';
 import { CardPage } from '@/components/wrappers/card_page';
 import { useAccountData } from '@/listeners/use_account_data';
 import { useBackHandler } from '@/listeners/use_back_handler';
@@ -108,10 +107,5 @@ export const SendGiftModal = observer(() => {
       />
     );
   };
-  return (
-    <>
-      {drawStep()}
-      <Shield key={step} />
-    </>
-  );
+  return drawStep();
 });

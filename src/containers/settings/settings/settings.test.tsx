@@ -19,7 +19,7 @@ test('shows the stored value of a setting again if saving a change fails', async
   await isOn(true);
   exchange.control.refuse('userUpdateUserInfo', 'Not now');
   fireEvent.press(confirmation());
-  await waitFor(() => expect(app.alert).toHaveBeenCalledWith('', 'Not now', undefined));
+  await waitFor(() => expect(app.alert).toHaveBeenCalledWith('', 'Not now', expect.anything()));
   await isOn(true);
 
   exchange.control.restore();

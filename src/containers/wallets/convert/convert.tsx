@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 import { type ConversionPair, getConversionPair } from '@/actions/conversion/conversion_pair';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
 import { useFocusAfter } from '@/components/inputs/use_focus_after';
-import { Shield } from '@/components/overlays/shield';
 import { BaseText } from '@/components/text/base_text';
 import { ConvertTimer } from '@/components/timers/convert_timer';
 import { CardPage } from '@/components/wrappers/card_page';
@@ -53,15 +52,11 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
   const footer = quote ? (
     <>
       <QuoteRows quote={quote} />
-      <View>
-        {state === 'expired' ? (
-          <BaseButton gradient text="convert:refresh" onPress={() => refresh(quote.amount)} />
-        ) : (
-          <BaseButton gradient disabled={state === 'accepted'} text="convert:convert" onPress={accept} />
-        )}
-        {/* Blocks the second tap of a double tap on "Get quote", which would accept the quote unread. */}
-        <Shield />
-      </View>
+      {state === 'expired' ? (
+        <BaseButton gradient text="convert:refresh" onPress={() => refresh(quote.amount)} />
+      ) : (
+        <BaseButton gradient disabled={state === 'accepted'} text="convert:convert" onPress={accept} />
+      )}
     </>
   ) : (
     <>

@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { touchGuard } from '@/platform/touch_guard';
+import { TouchBlocker } from './shield';
+
+/** Renders the app, and ignores impatient taps on content that has just appeared. `Shield` reports such content. */
+export const TouchGuard = ({ children }: PropsWithChildren) => (
+  <View
+    onStartShouldSetResponderCapture={({ nativeEvent }) => touchGuard.handleTouch(nativeEvent)}
+    onResponderMove={({ nativeEvent }) => touchGuard.handleMove(nativeEvent)}
+    style={styles.app}
+  >
+    {children}
+    <Cover />
+  </View>
+);
+
+/** Keeps touches away from native controls and gestures, which would handle them before the app can ignore them. */
+const Cover = observer(() => (touchGuard.isActive ? <TouchBlocker /> : null));
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,0 +1,53 @@
+import { DOUBLE_TAP_MS, touchGuard } from './touch_guard';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.runAllTimers();
+  jest.useRealTimers();
+});
+
+/** Taps on a place, after a pause in ms. Returns true if the app ignores the tap. */
+function isIgnored(pauseMs: number, pageY = 700): boolean {
+  jest.advanceTimersByTime(pauseMs);
+  return touchGuard.handleTouch({ pageX: 180, pageY });
+}
+
+test('ignores taps on new content until the user has paused, however long they keep tapping', () => {
+  expect(isIgnored(0)).toBe(false);
+  jest.advanceTimersByTime(400);
+  touchGuard.protectNewContent();
+  for (const pauseMs of [100, 500, DOUBLE_TAP_MS - 1]) expect(isIgnored(pauseMs)).toBe(true);
+  expect(isIgnored(DOUBLE_TAP_MS)).toBe(false);
+  expect(isIgnored(100)).toBe(false); // The content hasn't changed since the previous tap.
+});
+
+test('accepts a tap on content that appears while the user is not tapping', () => {
+  isIgnored(0);
+  jest.advanceTimersByTime(DOUBLE_TAP_MS);
+  touchGuard.protectNewContent();
+  expect(isIgnored(0)).toBe(false);
+});
+
+test('content that keeps changing does not block the user for longer', () => {
+  isIgnored(0);
+  for (let i = 0; i < 6; i++) {
+    touchGuard.protectNewContent();
+    jest.advanceTimersByTime(DOUBLE_TAP_MS / 6);
+  }
+  expect(isIgnored(0)).toBe(false);
+});
+
+test('ignored taps in a different place do not prolong the pause', () => {
+  isIgnored(0);
+  touchGuard.protectNewContent();
+  expect(isIgnored(400, 200)).toBe(true);
+  expect(isIgnored(200, 200)).toBe(false);
+});
+
+test('lets the user scroll new content after the first swipe', () => {
+  isIgnored(0);
+  touchGuard.protectNewContent();
+  expect(isIgnored(200)).toBe(true);
+  touchGuard.handleMove({ pageX: 180, pageY: 600 });
+  expect(isIgnored(100)).toBe(false);
+});

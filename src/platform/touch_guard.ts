@@ -1,0 +1,77 @@
+import { makeAutoObservable } from 'mobx';
+
+/** Longest pause between two taps of an impatient user, in ms. */
+export const DOUBLE_TAP_MS = 600;
+
+/** Greatest distance between two taps on the same button, in points. */
+const REACH = 40;
+
+type Place = { pageX: number; pageY: number };
+
+/**
+ * Protects new content from the taps of an impatient user, who would press something unread. If the content changes
+ * while the user is tapping, the app ignores all touches until they have paused for `DOUBLE_TAP_MS`.
+ */
+class TouchGuard {
+  isActive = false;
+  /** Timer that runs until the user has paused for `DOUBLE_TAP_MS`. */
+  private pause?: ReturnType<typeof setTimeout>;
+  /** Undefined after a press in a dialog of the system, whose place is unknown. */
+  private latestTap?: Place;
+
+  constructor() {
+    makeAutoObservable<this, 'pause' | 'latestTap'>(
+      this,
+      { pause: false, latestTap: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Call this when content appears, disappears or moves. Does nothing unless the user has just tapped. */
+  protectNewContent() {
+    if (!this.pause || this.isActive) return;
+    this.isActive = true;
+    this.startPause();
+  }
+
+  /** Call this for each touch. Returns true if the app must ignore the touch. */
+  handleTouch(place: Place): boolean {
+    // An ignored tap in another place doesn't prolong the pause, because the user isn't repeating the previous tap.
+    if (this.isActive && this.isElsewhere(place)) return true;
+    this.latestTap = place;
+    this.startPause();
+    return this.isActive;
+  }
+
+  /** Call this while an ignored touch moves. A user who scrolls isn't tapping, so the next touch works again. */
+  handleMove(place: Place) {
+    if (this.isElsewhere(place)) this.endPause();
+  }
+
+  /** Call this when the user closes a dialog of the system. Returns true if the app must show the dialog again. */
+  handleDialogPress(): boolean {
+    this.startPause();
+    if (this.isActive && this.latestTap) return true;
+    this.latestTap = undefined;
+    this.isActive = true;
+    return false;
+  }
+
+  private isElsewhere({ pageX, pageY }: Place) {
+    const { latestTap } = this;
+    return !!latestTap && Math.hypot(pageX - latestTap.pageX, pageY - latestTap.pageY) > REACH;
+  }
+
+  private startPause() {
+    clearTimeout(this.pause);
+    this.pause = setTimeout(this.endPause, DOUBLE_TAP_MS);
+  }
+
+  private endPause() {
+    clearTimeout(this.pause);
+    this.pause = undefined;
+    this.isActive = false;
+  }
+}
+
+export const touchGuard = new TouchGuard();

@@ -1,0 +1,74 @@
+import { type App, openApp } from './support/open_app';
+import { returnToMarkets } from './support/return_to_markets';
+import { signInWithCode } from './support/sign_in';
+
+let app: App;
+
+/** Taps five times on a button, and returns the labels of all buttons that the taps have hit. */
+const tapImpatiently = (button: string) => app.tapRepeatedly(button, 5, 250);
+
+/** Opens the app as Ruby, who has an address book. */
+async function open() {
+  if (await returnToMarkets(app)) return;
+  app = await openApp({ frozen: true });
+  await signInWithCode(app, 'ruby');
+}
+
+async function openContacts() {
+  await open();
+  await app.page.getByRole('tab', { name: 'Settings' }).click();
+  await app.press('Contacts');
+  await app.waitForText('Zoe');
+}
+
+test('cancels only one withdrawal, although the next one moves under the finger', async () => {
+  await open();
+  const { exchange, page, press, sent, waitForText } = app;
+  for (let i = 1; i <= 12; i++) exchange.control.withdraw('ruby', 'XRP', i);
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  await press(/^XRP/);
+  await press('Filter by');
+  await page.getByRole('radio', { name: 'Withdrawals' }).click();
+  await page.getByText('CONFIRM EMAIL').first().click();
+  await tapImpatiently('Cancel Withdrawal');
+  await waitForText('CANCELLED');
+  expect(sent.filter((name) => name === 'CancelWithdraw')).toHaveLength(1);
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
+test('creates a contact without pressing the button that replaces the pressed one', async () => {
+  await openContacts();
+  const { press, type, waitForText } = app;
+  await press('Add new contact');
+  await type('Name', 'Vault');
+  await type('Address', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
+  expect(await tapImpatiently('Create new address')).toEqual(['Create new address']);
+  await waitForText('Send BTC');
+  await press('Close');
+});
+
+test('deletes only one contact, and does not open the next one', async () => {
+  await openContacts();
+  const { page } = app;
+  const name = page.getByText('Zoe');
+  await name.hover();
+  const { x, y } = (await name.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.down();
+  await page.mouse.move(x - 100, y, { steps: 10 });
+  await page.mouse.up();
+  expect(await tapImpatiently('Delete')).toEqual(['Delete']);
+  await app.waitUntilGone('Zoe');
+  await app.waitForText('Étienne');
+});
+
+test('sends an email for a forgotten password without opening the email app', async () => {
+  app = await openApp({ frozen: true });
+  const { press, type, waitForText } = app;
+  await press('Sign in');
+  await type('Username', 'ruby');
+  await press('Next');
+  await press('Forgot Password?');
+  await type(/email/i, 'ruby@example.com');
+  expect(await tapImpatiently('Continue')).toEqual(['Continue']);
+  await waitForText('Open your email app');
+});
