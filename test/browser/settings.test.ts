@@ -55,7 +55,7 @@ test('updates the picture, phone number, address and occupation from the setting
   await press('Search');
   await page.keyboard.type('1055 canada');
   await press(/^1055 Canada/);
-  await type('Unit', '1204');
+  await type('Unit', 'Tower B\n1204'); // Pasted addresses can contain line breaks.
   await openTab('Additional');
   await pickOption('type of business', 'Education and Training');
   await pickOption('Job title', 'Translator');
@@ -77,6 +77,7 @@ test('updates the picture, phone number, address and occupation from the setting
   expect(await field('PHONE NUMBER').inputValue()).toBe('+16045550199');
   await openTab('Address');
   expect(await field('City').inputValue()).toBe('Vancouver');
+  expect(await field('Unit').inputValue()).toBe('Tower B 1204');
   await openTab('Additional');
   expect(await field("employer's name").inputValue()).toBe('McDonald & Sons');
 });

@@ -18,6 +18,9 @@ const LABELS = {
   building: 'verify_identity:address_step.building',
 } as const satisfies Record<string, TextKey>;
 
+/** Matches line breaks, which pasted addresses can contain. */
+const LINE_BREAKS = /\s*[\r\n]\s*/g;
+
 /** Tab for the user's address. The address search fills in all fields, and most of them can be edited. */
 export function ContactTab({ address, setAddress }: Props) {
   const countries = new Set([address.countryCode || 'CA', 'CA']);
@@ -28,7 +31,7 @@ export function ContactTab({ address, setAddress }: Props) {
       label={LABELS[name]}
       placeholder=""
       value={address[name] ?? ''}
-      onChangeText={(text) => setAddress({ ...address, [name]: text })}
+      onChangeText={(text) => setAddress({ ...address, [name]: text.replace(LINE_BREAKS, ' ') })}
       autoComplete="off"
       autoCorrect={false}
       returnKeyType="done"
