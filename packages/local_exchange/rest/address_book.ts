@@ -13,15 +13,14 @@ const SIZE_LIMIT = 12 * 1024 * 1024;
 export const addressBook: RestArea = {
   cryptoAddressesGet: (call) => addresses.list(call),
 
-  /** Creates a contact. The reply lacks the state of the whitelisting, and clients must cope with that. */
-  cryptoAddressesCreate: (call) => ({
-    ...addresses.add(call, {
-      ...validateContact(call),
-      favourite: false,
-      whitelistedStatus: 'NON_WHITELISTED',
-    }),
-    whitelistedStatus: undefined,
-  }),
+  cryptoAddressesCreate: (call) =>
+    withoutStatus(
+      addresses.add(call, {
+        ...validateContact(call),
+        favourite: false,
+        whitelistedStatus: 'NON_WHITELISTED',
+      }),
+    ),
 
   /**
    * Changes a contact. Fields that the request omits keep their values. After a change to the address, the user has to
@@ -31,7 +30,7 @@ export const addressBook: RestArea = {
     const entry = addresses.find(call);
     const changed = validateContact(call, entry);
     if (changed.address !== entry.address) entry.whitelistedStatus = 'NON_WHITELISTED';
-    return Object.assign(entry, changed);
+    return withoutStatus(Object.assign(entry, changed));
   },
 
   cryptoAddressesDelete: (call) => addresses.remove(call),
@@ -52,6 +51,9 @@ export const addressBook: RestArea = {
     addresses.find(call).whitelistedStatus = 'NON_WHITELISTED';
   },
 };
+
+/** Removes the whitelisting status from a reply, because clients must cope with replies that lack it. */
+const withoutStatus = (entry: CryptoAddress) => ({ ...entry, whitelistedStatus: undefined });
 
 const findNetwork = ({ world }: RestCall, { productId, accountProviderId }: Partial<CryptoAddressRequest>) =>
   world.config.products

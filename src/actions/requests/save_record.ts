@@ -14,6 +14,11 @@ export type RecordKind<Sent, Saved, Reply = unknown> = {
   update?: (id: string, request: Sent) => Promise<Reply>;
   /** Returns the values by which the app recognises a record whose creation got no reply. */
   getKey: (record: Sent | Saved) => unknown[];
+  /**
+   * Returns true if a record contains the changes of an update. `before` is the record as it was before the update. By
+   * default, compares all fields of the request.
+   */
+  isSaved?: (record: Saved, request: Sent, before?: Saved) => boolean;
 };
 
 /**
@@ -24,7 +29,7 @@ export type RecordKind<Sent, Saved, Reply = unknown> = {
  */
 export function makeSaveRecord<Sent extends object, Saved extends { _id: string }, Reply>(
   appStore: AppStore,
-  { fetch, create, update, getKey }: RecordKind<Sent, Saved, Reply>,
+  { fetch, create, update, getKey, isSaved = contains }: RecordKind<Sent, Saved, Reply>,
   id?: string,
 ) {
   const { lostCreations } = appStore.userStore;
@@ -66,7 +71,8 @@ export function makeSaveRecord<Sent extends object, Saved extends { _id: string 
       else if (created && isSame(created, request)) return created;
     }
     if (!id || !update) return createOnce(request);
-    const find = (records: Saved[]) => records.find((one) => one._id === id && contains(one, request));
+    const before = getShownData(fetch)?.find(({ _id }) => _id === id);
+    const find = (records: Saved[]) => records.find((one) => one._id === id && isSaved(one, request, before));
     return sendAndVerify(appStore, { send: () => update(id as string, request), fetch, find });
   };
 }

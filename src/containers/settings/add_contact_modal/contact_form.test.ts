@@ -1,6 +1,13 @@
 import type { CryptoAddress } from '@/api/records/address_book';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
-import { type ContactForm, canSave, createContactRequest, withNetwork, withProduct } from './contact_form';
+import {
+  type ContactForm,
+  canSave,
+  createContactRequest,
+  isContactSaved,
+  withNetwork,
+  withProduct,
+} from './contact_form';
 
 const network = (accountProviderId: number, more: object = {}) =>
   ({
@@ -50,6 +57,20 @@ test.each<[string, Partial<ContactForm>, stored: CryptoAddress | undefined, obje
   ],
 ])('creates the request for saving a contact: %s', (_, change, before, request) => {
   expect(createContactRequest({ ...FORM, ...change }, before)).toEqual(request);
+});
+
+const NEW_URL = 'https://x/2.png';
+
+test.each([
+  ['a new picture with a new URL', picked.base64, NEW_URL, true],
+  ['a new picture, but still the old URL', picked.base64, stored.icon, false],
+  ['the stored picture', stored.icon, stored.icon, true],
+  ['no picture, but still the old URL', null, stored.icon, false],
+  ['no picture, and the URL is gone', null, undefined, true],
+])('finds out whether a contact was saved if the request contained %s', (_, sent, icon, isSaved) => {
+  const contact = { ...stored, ...SENT, icon };
+  expect(isContactSaved(contact, { ...SENT, icon: sent }, stored)).toBe(isSaved);
+  expect(isContactSaved(contact, { ...SENT, icon: sent, name: 'Joe' }, stored)).toBe(false);
 });
 
 test("clears a contact's tag and whitelisting when the user changes the network or the asset", () => {

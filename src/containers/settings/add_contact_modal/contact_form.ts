@@ -5,6 +5,7 @@ import { addressOf } from '@/components/list_items/contact_item/contact_texts';
 import { type ProductConfig, ProductType, type WithdrawProviderConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
 import { addressProblem, tagFor } from '@/services/trading/crypto_address_check';
+import { contains } from '@/utils/contains';
 
 /** Product, network and address to which crypto can be sent. */
 export type Destination = Pick<
@@ -97,3 +98,13 @@ export function createContactRequest(form: ContactForm, stored?: CryptoAddress):
     tag: tag || null,
   };
 }
+
+/**
+ * Returns true if a stored contact contains the changes of a request. `before` is the contact as it was before the
+ * request. The back end stores a new picture at a new URL, so a changed URL means that the picture has been saved.
+ */
+export const isContactSaved = (
+  contact: CryptoAddress,
+  { icon, ...values }: CryptoAddressRequest,
+  before?: CryptoAddress,
+) => contains(contact, values) && (contains(contact.icon, icon) || contact.icon !== before?.icon);

@@ -12,7 +12,7 @@ import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { withoutNulls } from '@/utils/without_nulls';
-import { type ContactForm, canBeWhitelisted, createContactRequest } from './contact_form';
+import { type ContactForm, canBeWhitelisted, createContactRequest, isContactSaved } from './contact_form';
 
 const { cryptoAddressesApi } = RestApiService;
 
@@ -24,16 +24,14 @@ export enum AddContactStep {
 
 const CONTACTS: RecordKind<CryptoAddressRequest, CryptoAddress, CryptoAddress> = {
   fetch: fetchAddressBook,
-  // The address of a new contact isn't whitelisted yet, even if the response doesn't say so.
-  create: async (request) => ({
-    ...{ whitelistedStatus: CryptoAddressWhitelistingStatus.NonWhitelisted },
-    ...getContact(await cryptoAddressesApi.cryptoAddressesCreate(withoutNulls({ ...request }))),
-  }),
+  create: async (request) =>
+    getContact(await cryptoAddressesApi.cryptoAddressesCreate(withoutNulls({ ...request }))),
   update: async (id, request) => getContact(await cryptoAddressesApi.cryptoAddressesUpdate(id, request)),
   getKey: ({ name, productId, accountProviderId, address, tag }) => [
     ...[name, productId, accountProviderId, address],
     tag || '',
   ],
+  isSaved: isContactSaved,
 };
 
 /**
@@ -86,7 +84,12 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
   return { step, saved, save };
 }
 
+/**
+ * Returns the contact in a response. If its whitelisting status is missing, the address counts as not whitelisted.
+ * Otherwise, the app would silently skip the whitelisting that the user has requested.
+ */
 function getContact(reply: { data: CryptoAddress } | undefined): CryptoAddress {
-  if (!reply) throw createParseError('The response contains no contact');
-  return reply.data;
+  if (!reply?.data?._id) throw createParseError('The response contains no contact');
+  const { whitelistedStatus = CryptoAddressWhitelistingStatus.NonWhitelisted } = reply.data;
+  return { ...reply.data, whitelistedStatus };
 }
