@@ -25,6 +25,18 @@ export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
   }, [onMessage]);
+  // While the user drags something outside of the frame, the frame must ignore the pointer. Otherwise, the drag would
+  // stop at the edge of the frame.
+  useEffect(() => {
+    const setPointerEvents = ({ type }: PointerEvent) => {
+      if (frame.current) frame.current.style.pointerEvents = type === 'pointerdown' ? 'none' : '';
+    };
+    const events = ['pointerdown', 'pointerup', 'pointercancel'] as const;
+    for (const name of events) window.addEventListener(name, setPointerEvents, true);
+    return () => {
+      for (const name of events) window.removeEventListener(name, setPointerEvents, true);
+    };
+  }, []);
   return (
     <iframe
       ref={frame}

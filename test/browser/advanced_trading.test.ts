@@ -7,15 +7,17 @@ let app: App;
 
 const openTab = (name: string) => app.page.getByRole('tab', { name }).last().click();
 
-/** Drags down the sheet that covers the chart. */
-async function lowerSheet() {
+/** Drags the top edge of the sheet, which can cover the chart, to this height. */
+async function dragSheet(height: number) {
   const { mouse } = app.page;
   await app.page.getByLabel('Height of the sheet').hover();
   await mouse.down();
   await mouse.move(190, 500, { steps: 5 });
-  await mouse.move(190, 780, { steps: 5 });
+  await mouse.move(190, height, { steps: 5 });
   await mouse.up();
 }
+
+const lowerSheet = () => dragSheet(780);
 
 test('places an order from the order book, shows it on the chart, cancels it and switches to another market', async () => {
   app = await openApp({ frozen: true });
@@ -75,4 +77,16 @@ test('if the account is locked, an order that the user has dragged on the chart 
   await waitForText(/temporarily locked/);
   await press('OK');
   await waitUntil(async () => (await price.textContent()) === before);
+});
+
+test('the user can drag the sheet up over the chart with a mouse', async () => {
+  app = await openApp({ frozen: true });
+  await signIn(app, 'olivia');
+  await openMarket(app, 'Bitcoin');
+  const chart = await app.page.locator('iframe').boundingBox();
+  await dragSheet(200);
+  await waitUntil(async () => {
+    const sheet = await app.page.getByLabel('Height of the sheet').boundingBox();
+    return sheet && chart && sheet.y < chart.y + 20;
+  });
 });

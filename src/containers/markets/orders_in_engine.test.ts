@@ -48,7 +48,7 @@ function getMarket() {
     quote: new BigNumber(FUNDS[product2Id] ?? 0),
   };
   const levels = transformLvl2(world.feed.getBookRows(instrumentId, 400) as Level2Values[]);
-  return { instrument, levels, lastPrice: START, lastTradePrice: START, available: balances, balances };
+  return { instrument, levels, lastPrice: START, available: balances, balances };
 }
 
 function callEngine(method: 'GetOrderFee' | 'SendOrder', request: object) {

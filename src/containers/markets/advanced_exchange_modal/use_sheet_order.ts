@@ -8,6 +8,7 @@ import { useStores } from '@/stores/context';
 import { decimalOrZero } from '@/utils/decimal';
 import { type AdvancedMarket, resetFields } from '../advanced_order/order_state';
 import { useTypedOrder } from '../advanced_order/use_typed_order';
+import { useLastPrice } from '../trading_parts/use_last_price';
 import type { AdvancedExchangeProps } from './sheet_props';
 
 /** Returns the state and actions of the order sheet. Uses the market data of the screen below the sheet. */
@@ -21,7 +22,7 @@ export function useSheetOrder(
   const { quantityIncrement, priceIncrement, minimumQuantity } = props;
   const appStore = useStores();
   const { tradingStore, userStore } = appStore;
-  const lastTradePrice = tradingStore.trades[0]?.Price;
+  const lastPrice = useLastPrice(config.instrumentId);
   const position = userStore.accountPositions.find(({ ProductSymbol }) => ProductSymbol === abbreviation2);
 
   const market: AdvancedMarket = {
@@ -36,7 +37,7 @@ export function useSheetOrder(
     levels: tradingStore.book.isLive ? tradingStore.lvl2Data : undefined,
     getPegPrice(peg) {
       if (peg === PegPriceType.Ask) return sellValue;
-      return peg === PegPriceType.Bid ? buyValue : (lastTradePrice ?? buyValue);
+      return peg === PegPriceType.Bid ? buyValue : (lastPrice ?? sellValue);
     },
     balances: {
       base: decimalOrZero(props.currentBalanceValue),

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { MarketRow } from '@/services/market_row';
+import type { TradeRow } from '@/services/trading/trade_rows';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
@@ -37,4 +39,15 @@ test("places an order even if the investment limit and the order history can't b
   fireEvent.press(screen.getByRole('button', { name: 'Place buy order' }));
   await waitFor(() => expect(app.navigation.goBack).toHaveBeenCalled(), { timeout: 8000 });
   expect(app.alert).not.toHaveBeenCalled();
+});
+
+test("calculates the total of a trailing order from the market's price, not from the list of recent trades", async () => {
+  const { marketStore, tradingStore } = appStore;
+  act(() => marketStore.setMarketsMobile([{ instrumentId: 1, price: 100_000 } as MarketRow]));
+  act(() => tradingStore.setTrades([{ Price: 50_000 } as TradeRow]));
+  await open();
+  fireEvent.press(screen.getByText('Trailing Stop Market'));
+  fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.01');
+  fireEvent.changeText(screen.getByLabelText('Trailing amount in CAD'), '500');
+  screen.getByText('1,005.00 CAD');
 });

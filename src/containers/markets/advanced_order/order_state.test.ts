@@ -37,7 +37,7 @@ const market: AdvancedMarket = {
     minimumQuantity: 0.01,
   } as InstrumentConfig,
   levels: [level(Sell, 200, 10), level(Sell, 100, 1), level(Buy, 99, 1), level(Buy, 90, 5)],
-  lastTradePrice: 101,
+  lastPrice: 101,
   balances: { base: new BigNumber(2), quote: new BigNumber(1000) },
 };
 
@@ -133,10 +133,10 @@ test.each<[string, OrderType, AdvancedEdit[], object]>([
   },
 );
 
-test('uses the best ask price for trailing orders until the price of a public trade is known', () => {
+test("uses the best ask price for trailing orders until the market's price is known", () => {
   const state = applyEdits(TrailingStopMarket, Sell, [size('2'), second('5')], {
     ...market,
-    lastTradePrice: undefined,
+    lastPrice: undefined,
   });
   expect(state.orderTotal).toBe('210');
 });

@@ -20,11 +20,11 @@ export type AdvancedMarket = {
   instrument: InstrumentConfig;
   /** Latest rows of the order book. Undefined until loaded. */
   levels?: readonly Level2Row[];
-  /** Price of the latest public trade. Undefined until a trade is known. */
-  lastTradePrice?: number;
+  /** Current price of the market. Undefined until known. */
+  lastPrice?: number;
   /**
    * Returns the reference price that a trailing order follows. If this function is missing, the reference price is
-   * calculated from the order book and the latest trade.
+   * calculated from the order book and the market's price.
    */
   getPegPrice?: (peg: PegPriceType) => number;
   /** Available balances of the market's two products. Undefined until loaded. */
@@ -151,12 +151,12 @@ export const getUnitPrice = (state: AdvancedOrderState, market: AdvancedMarket):
   });
 
 /**
- * Returns the reference price that a trailing order follows. Until the price of a public trade is known, the best ask
- * price replaces it.
+ * Returns the reference price that a trailing order follows. Until the market's price is known, the best ask price
+ * replaces it.
  */
 export const getReferencePrice = (
   { chosenPeg }: AdvancedOrderState,
-  { levels, lastTradePrice, getPegPrice }: AdvancedMarket,
+  { levels, lastPrice, getPegPrice }: AdvancedMarket,
 ) =>
   getPegPrice?.(chosenPeg) ??
-  findPegPrice(chosenPeg, levels, lastTradePrice ?? getBestPrice(OrderSide.Buy, levels));
+  findPegPrice(chosenPeg, levels, lastPrice ?? getBestPrice(OrderSide.Buy, levels));

@@ -15,6 +15,7 @@ import { i18n } from '@/translations';
 import { removeCommas } from '@/utils/number_format';
 import { within } from '@/utils/within';
 import { useFollowedBook } from '../trading_parts/use_followed_book';
+import { useLastPrice } from '../trading_parts/use_last_price';
 import { type AdvancedMarket, resetFields } from './order_state';
 import { useTypedOrder } from './use_typed_order';
 
@@ -23,14 +24,14 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   const { params } = useRoute<RouteProp<RouteParams, 'AdvancedOrder'>>();
   const navigation = useAppNavigation();
   const appStore = useStores();
-  const { tradingStore, userStore } = appStore;
+  const { userStore } = appStore;
   const { accountId, accountPositions } = userStore;
   const book = useFollowedBook(instrument.instrumentId);
 
   const market: AdvancedMarket = {
     instrument,
     levels: book?.isLive ? book.lvl2Data : undefined,
-    lastTradePrice: tradingStore.trades[0]?.Price,
+    lastPrice: useLastPrice(instrument.instrumentId),
     balances: getBalances(accountPositions, instrument),
   };
 

@@ -72,7 +72,9 @@ export function useDraft(input: DraftInput) {
   }, [isPriced]);
 
   const view = viewDraft(draft, getMarket());
-  const isWaiting = orderType === OrderType.Market && !isPriced;
+  // A stop order can be filled at once, at the prices in the order book.
+  const needsBook = orderType === OrderType.Market || orderType === OrderType.Stop;
+  const isWaiting = needsBook && !isPriced;
   return {
     draft,
     view: isWaiting ? { ...view, problem: undefined, canSend: false } : view,

@@ -61,7 +61,7 @@ export function useOrderForm(input: OrderFormInput) {
   const { marketPrice, showPrice } = useMarketPrice(form, fees);
   const applyLatestPrices = useLatest(() => {
     const order = form.applyLatestPrices();
-    if (order) showPrice(order);
+    if (order?.type === OrderType.Market) showPrice(order);
     return order;
   });
   const followsMarket = isConfirming && draft.type === OrderType.Market;

@@ -15,6 +15,7 @@ import { OmsService } from '@/services/oms_service';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { OrderForm } from '../../set_order/order_form/order_form';
+import { useFollowedBook } from '../use_followed_book';
 
 type Props = {
   edited: EditedOrder;
@@ -28,6 +29,7 @@ type Props = {
 export const EditPanel = observer(function EditPanel({ edited, isOpen, close, onHidden }: Props) {
   const { Side, OrderType: type, Instrument } = edited.stored;
   const instrument = OmsService.getInstrument(Instrument);
+  const book = useFollowedBook(instrument?.instrumentId);
   const { keyboardShown } = useKeyboard();
   // A full-screen chart is in landscape format, which leaves little height for the panel.
   const { isChartFullScreenMode } = useStores().utilsStore;
@@ -63,6 +65,7 @@ export const EditPanel = observer(function EditPanel({ edited, isOpen, close, on
             orderType={type === 'StopMarket' ? OrderType.Stop : OrderType.Limit}
             onOrderChange={ignoreTypeChange}
             instrument={instrument}
+            book={book}
             editOrder={edited}
             hideEditForm={close}
           />

@@ -7,11 +7,21 @@ import { AdvancedTrading } from '../../advanced_trading/advanced_trading';
 const app = openScreen({ as: 'ethan' });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const edit = async (size: string) => {
-  fireEvent.press(await screen.findByText(size));
+/** Opens the edit panel for the order whose row contains this text. */
+const edit = async (text: string) => {
+  fireEvent.press(await screen.findByText(text));
   const { data } = appStore.utilsStore.chooserData;
   act(() => data.find(({ title }) => title === 'advanced_trading:orders.edit_order')?.onPress());
 };
+
+test('if an edited stop order would be filled at once, shows its total at the prices of its own market', async () => {
+  const { userStore } = appStore;
+  await act(() => userStore.loadPositions(userStore.accountId));
+  app.show(<AdvancedTrading />, { instrumentId: 3 });
+  await edit('Stop');
+  fireEvent.changeText(screen.getByLabelText('Stop Price (CAD)'), '200000'); // the market price is below 130,000
+  await screen.findByText(/^12,8\d\d\.\d+ CAD$/);
+});
 
 test('when the reply to an order change arrives late, keeps the form of the next order open', async () => {
   const { lostReplies, tradingStore, userStore, utilsStore } = appStore;

@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { UserProfile } from '@/api/records/user';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
+import { openScreen } from '../../../../test/open_screen';
+import { SetOrder } from './set_order';
+
+const app = openScreen({ as: 'olivia' });
+
+const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
+const amount = (name: string) => screen.getByLabelText(name).props.value;
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function open(orderType: OrderType, needsConfirmation: boolean) {
+  const { tradingStore, userStore } = appStore;
+  const user = userStore.userData as UserProfile;
+  // Despite its name, `disableTradeConfirmation` is true if the user wants to confirm orders.
+  act(() => userStore.setUserData({ ...user, disableTradeConfirmation: needsConfirmation }));
+  await act(() => userStore.loadPositions(userStore.accountId));
+  app.show(<SetOrder />, { instrumentId: 1, side: OrderSide.Buy, orderType });
+  await waitFor(() => expect(tradingStore.lvl2Data.length).toBeGreaterThan(10));
+}
+
+test('shows the fee in the confirmation of a limit order that is larger than the order book', async () => {
+  await open(OrderType.Limit, true);
+  type('Order Size (BTC)', '900');
+  type('Limit Price (CAD)', '10');
+  await screen.findByText('1.8 BTC');
+  press('Place Order');
+  await screen.findByText('Confirm Buying');
+  screen.getByText('1.8 BTC');
+});
+
+test.each([
+  ['Buy BTC', OrderType.Market],
+  ['Place Order', OrderType.Limit],
+])(
+  'after sending an order with "%s", empties the form, so that it can not be sent again',
+  async (button, orderType) => {
+    await open(orderType, false);
+    const request = jest.spyOn(WebSocketManager, 'request');
+    const sent = () => request.mock.calls.filter(([method]) => method === 'SendOrder');
+    type('Order Size (BTC)', '0.001');
+    if (orderType === OrderType.Limit) type('Limit Price (CAD)', '100000');
+    press(button);
+    await waitFor(() => expect(amount('Order Size (BTC)')).toBe(''));
+    press(button);
+    expect(sent()).toHaveLength(1);
+  },
+);
