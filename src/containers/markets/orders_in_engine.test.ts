@@ -8,18 +8,18 @@ import { createWorld } from 'local_exchange/world';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { RequestOf } from '@/services/engine_calls';
 import { type Level2Values, transformLvl2 } from '@/services/trading/book';
+import { emptyDraft, repriceDraft } from '@/services/trading/order_draft';
 import { ORDERS } from '@/services/trading/order_options';
 import { createOrderRequest } from '@/services/trading/order_request';
+import { viewOrder } from '@/services/trading/order_view';
 import { isTrailing, OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 import { checkIsButtonDisabled, quoteOrder } from './advanced_order/order_check';
 import { toOrderEntry } from './advanced_order/order_fields';
 import { type AdvancedEdit, editOrder, recalculateOrder, resetFields } from './advanced_order/order_state';
-import { viewDraft } from './set_order/order_form/draft_view';
-import { type DraftEdit, editDraft, settleDraft } from './set_order/order_form/edit_draft';
+import { type DraftEdit, editDraft } from './set_order/order_form/edit_draft';
 import { quoteDraft } from './set_order/order_form/fee_quote';
 import { formKind } from './set_order/order_form/form_kinds';
-import { emptyDraft } from './set_order/order_form/order_draft';
 import { estimate, toMarketEntry } from './simple_trading/quick_order';
 import { editTrade, emptyTrade, viewTrade } from './simple_trading/trade_state';
 
@@ -48,7 +48,7 @@ function getMarket() {
     quote: new BigNumber(FUNDS[product2Id] ?? 0),
   };
   const levels = transformLvl2(world.feed.getBookRows(instrumentId, 400) as Level2Values[]);
-  return { instrument, levels, lastPrice: START, available: balances, balances };
+  return { instrument, levels, lastPrice: START, balances };
 }
 
 function callEngine(method: 'GetOrderFee' | 'SendOrder', request: object) {
@@ -71,7 +71,7 @@ type FormOrder = { order: RequestOf<'SendOrder'>; total: BigNumber.Value; fee?: 
 type Form = (type: OrderType, side: OrderSide) => FormOrder | undefined;
 
 const orderForm: Form = (type, side) => {
-  const market = getMarket();
+  const market = { ...getMarket(), rules: { hasLimitTotal: true } };
   const { fields, shares } = formKind(type);
   const edit = (): DraftEdit => {
     if (shares?.includes(side) && world.random() < 0.2) return { share: pick(0.25, 0.5, 1) };
@@ -91,9 +91,10 @@ const orderForm: Form = (type, side) => {
   };
   let draft = emptyDraft(type, side);
   for (let edits = 0; edits < 6; edits++) draft = editDraft(draft, edit(), market);
-  draft = settleDraft(draft, market);
-  const { canSend, total } = viewDraft(draft, market);
-  const fee = quoteDraft(draft, total, market, place.accountId)?.request;
+  draft = repriceDraft(draft, market);
+  const view = viewOrder(draft, market);
+  const { canSend, total } = view;
+  const fee = quoteDraft(view, market, place.accountId)?.request;
   return canSend ? { order: createOrderRequest(draft, place), total, fee } : undefined;
 };
 

@@ -1,4 +1,7 @@
+import type { InstrumentConfig } from '@/config/web_config';
 import type { TextKey } from '@/translations';
+import { getInstrumentDecimals, getTotalDecimals } from './decimals';
+import type { DraftField } from './order_draft';
 import type { EMPTY_AMOUNTS } from './order_entry';
 import { OrderType } from './order_vocabulary';
 
@@ -29,3 +32,9 @@ export const AMOUNT_LABELS: Record<OrderAmount, TextKey> = {
   limitOffset: 'advanced_trading:exchange_modal.limit_offset',
   displayQuantity: 'advanced_trading:exchange_modal.display_quantity',
 };
+
+export function getFieldDecimals(field: DraftField, instrument: InstrumentConfig): number {
+  if (field === 'total') return getTotalDecimals(instrument);
+  const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(instrument) ?? {};
+  return field === 'size' || field === 'displayQuantity' ? quantityDecimals : priceDecimals;
+}

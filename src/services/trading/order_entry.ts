@@ -33,14 +33,25 @@ export const DEFAULT_CHOICES = { timeInForce: TimeInForce.GTC, peg: PegPriceType
 
 type Steps = Pick<InstrumentConfig, 'quantityIncrement' | 'priceIncrement'>;
 
+/** Market data that an order's price depends on. */
+export type Prices = {
+  /** Latest price levels of the order book. Undefined until loaded. */
+  levels?: readonly Level2Row[];
+  /** Current price of the market. Undefined if unknown. */
+  lastPrice?: number;
+  /** Best price for each side of an order. By default, this is the best price in the order book. */
+  bestPrices?: Record<OrderSide.Buy | OrderSide.Sell, number>;
+};
+
 /**
  * Returns the reason why the engine would refuse these amounts or never execute the order, regardless of the balance.
  */
-export function getEntryProblem(entry: OrderEntry, instrument: Steps, pegged: number): AnyText | undefined {
+export function getEntryProblem(entry: OrderEntry, instrument: Steps, prices: Prices): AnyText | undefined {
   const shown = entry.displayQuantity && decimalOrZero(entry.displayQuantity);
   if (shown && (shown.isZero() || shown.gt(decimalOrZero(entry.size))))
     return 'advanced_trading:order_form.display_problem';
-  if (hasUnreachableStop(entry, pegged)) return 'advanced_trading:order_form.trailing_problem';
+  if (hasUnreachableStop(entry, findPegPrice(entry.peg, prices)))
+    return 'advanced_trading:order_form.trailing_problem';
   return getStepProblem(entry, instrument);
 }
 
@@ -64,29 +75,23 @@ const stepText = (key: TextKey, step: number) => phrase(i18n.t(key, { step: toFi
 
 /**
  * Returns the market price that a trailing order follows, which is the ask, the bid or the last price, as chosen by the
- * user. Returns 0 if the order book has no such price.
+ * user. The best ask replaces an unknown last price. Returns 0 if the order book has no such price.
  */
-export function findPegPrice(peg: PegPriceType, levels: Prices['levels'], lastPrice: number): number {
-  if (peg === PegPriceType.Ask) return getBestPrice(OrderSide.Buy, levels);
-  if (peg === PegPriceType.Bid) return getBestPrice(OrderSide.Sell, levels);
-  return lastPrice;
+export function findPegPrice(peg: PegPriceType, { levels, lastPrice, bestPrices }: Prices): number {
+  if (peg === PegPriceType.Last && lastPrice) return lastPrice;
+  const side = peg === PegPriceType.Bid ? OrderSide.Sell : OrderSide.Buy;
+  return bestPrices?.[side] ?? getBestPrice(side, levels);
 }
-
-/** Market data that an order's price depends on. */
-type Prices = {
-  /** Market price that trailing orders follow. */
-  pegged: number;
-  levels?: readonly Level2Row[];
-};
 
 /**
  * Returns the unit price with which the total of a non-market order is calculated. For a buy order, this is the highest
- * price that the user may have to pay.
+ * price that the user may have to pay. Returns 0 if the price is unknown.
  */
-export function calculateUnitPrice(entry: OrderEntry, { pegged, levels }: Prices): BigNumber {
+export function calculateUnitPrice(entry: OrderEntry, prices: Prices): BigNumber {
   const { type, side } = entry;
-  if (type === OrderType.Stop) return expectedStopPrice(decimalOrZero(entry.stopPrice), side, levels);
+  if (type === OrderType.Stop) return expectedStopPrice(decimalOrZero(entry.stopPrice), side, prices.levels);
   if (!isTrailing(type)) return decimalOrZero(entry.limitPrice);
+  const pegged = findPegPrice(entry.peg, prices);
   if (!pegged || hasUnreachableStop(entry, pegged)) return new BigNumber(0);
   const offset = decimalOrZero(entry.limitOffset);
   const price = decimalOrZero(pegged)
@@ -103,9 +108,10 @@ const hasUnreachableStop = ({ type, side, trailingAmount }: OrderEntry, pegged: 
 
 /**
  * Returns the expected price of a stop order. If the market has already passed the stop price, the order is executed at
- * the market price.
+ * the market price. The price is therefore unknown until the order book has loaded.
  */
 function expectedStopPrice(stop: BigNumber, side: OrderSide, levels: Prices['levels']): BigNumber {
+  if (!levels) return new BigNumber(0);
   const best = getBestPrice(side, levels);
   if (stop.isZero() || !best) return stop;
   return side === OrderSide.Buy ? BigNumber.max(stop, best) : BigNumber.min(stop, best);

@@ -2,7 +2,7 @@ import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { sendOrder } from '@/actions/orders/send_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { RequestOf } from '@/services/engine_calls';
-import { type OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { getAvailableBalance } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import { decimalOrZero } from '@/utils/decimal';
@@ -22,7 +22,7 @@ export function useSheetOrder(
   const { quantityIncrement, priceIncrement, minimumQuantity } = props;
   const appStore = useStores();
   const { tradingStore, userStore } = appStore;
-  const lastPrice = useLastPrice(config.instrumentId);
+  const lastPrice = useLastPrice(config.instrumentId, OrderType.TrailingStopMarket);
   const position = userStore.accountPositions.find(({ ProductSymbol }) => ProductSymbol === abbreviation2);
 
   const market: AdvancedMarket = {
@@ -35,10 +35,8 @@ export function useSheetOrder(
       minimumQuantity,
     },
     levels: tradingStore.book.isLive ? tradingStore.lvl2Data : undefined,
-    getPegPrice(peg) {
-      if (peg === PegPriceType.Ask) return sellValue;
-      return peg === PegPriceType.Bid ? buyValue : (lastPrice ?? sellValue);
-    },
+    lastPrice,
+    bestPrices: { [OrderSide.Buy]: sellValue, [OrderSide.Sell]: buyValue },
     balances: {
       base: decimalOrZero(props.currentBalanceValue),
       quote: decimalOrZero(getAvailableBalance(position)),

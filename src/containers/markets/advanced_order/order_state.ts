@@ -1,9 +1,8 @@
 import type { InstrumentConfig } from '@/config/web_config';
-import type { Level2Row } from '@/services/level2_row';
-import { getBestPrice, getLevelsFor } from '@/services/trading/book';
+import { getLevelsFor } from '@/services/trading/book';
 import { getSizeText, getTotal, getTotalText } from '@/services/trading/book_amounts';
 import { cutToSteps, getTotalDecimals } from '@/services/trading/decimals';
-import { calculateUnitPrice, DEFAULT_CHOICES, findPegPrice } from '@/services/trading/order_entry';
+import { calculateUnitPrice, DEFAULT_CHOICES, type Prices } from '@/services/trading/order_entry';
 import {
   isTrailing,
   OrderSide,
@@ -16,17 +15,8 @@ import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import { type AdvancedOrderState, toOrderEntry } from './order_fields';
 
 /** Current market data from which an order's amounts are calculated. */
-export type AdvancedMarket = {
+export type AdvancedMarket = Prices & {
   instrument: InstrumentConfig;
-  /** Latest rows of the order book. Undefined until loaded. */
-  levels?: readonly Level2Row[];
-  /** Current price of the market. Undefined until known. */
-  lastPrice?: number;
-  /**
-   * Returns the reference price that a trailing order follows. If this function is missing, the reference price is
-   * calculated from the order book and the market's price.
-   */
-  getPegPrice?: (peg: PegPriceType) => number;
   /** Available balances of the market's two products. Undefined until loaded. */
   balances?: Balances;
 };
@@ -145,18 +135,4 @@ export function getWorth(state: AdvancedOrderState, market: AdvancedMarket): Big
 
 /** Returns the unit price that is used to calculate the total of a non-market order. */
 export const getUnitPrice = (state: AdvancedOrderState, market: AdvancedMarket): BigNumber =>
-  calculateUnitPrice(toOrderEntry(state), {
-    pegged: getReferencePrice(state, market),
-    levels: market.levels,
-  });
-
-/**
- * Returns the reference price that a trailing order follows. Until the market's price is known, the best ask price
- * replaces it.
- */
-export const getReferencePrice = (
-  { chosenPeg }: AdvancedOrderState,
-  { levels, lastPrice, getPegPrice }: AdvancedMarket,
-) =>
-  getPegPrice?.(chosenPeg) ??
-  findPegPrice(chosenPeg, levels, lastPrice ?? getBestPrice(OrderSide.Buy, levels));
+  calculateUnitPrice(toOrderEntry(state), market);

@@ -31,7 +31,7 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   const market: AdvancedMarket = {
     instrument,
     levels: book?.isLive ? book.lvl2Data : undefined,
-    lastPrice: useLastPrice(instrument.instrumentId),
+    lastPrice: useLastPrice(instrument.instrumentId, OrderType.TrailingStopMarket),
     balances: getBalances(accountPositions, instrument),
   };
 

@@ -1,7 +1,12 @@
+import { isTrailing, type OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 
-/** Returns the current price of a market. Returns undefined if it is unknown. */
-export function useLastPrice(instrumentId: number): number | undefined {
-  const { marketsMobile } = useStores().marketStore;
-  return marketsMobile.find((row) => row.instrumentId === instrumentId)?.price || undefined;
+/**
+ * Returns the current price of a market, which trailing orders follow. Returns undefined for all other order types, so
+ * that their forms don't render at each price change.
+ */
+export function useLastPrice(instrumentId: number, orderType: OrderType): number | undefined {
+  const { marketStore } = useStores();
+  if (!isTrailing(orderType)) return undefined;
+  return marketStore.marketsMobile.find((row) => row.instrumentId === instrumentId)?.price;
 }

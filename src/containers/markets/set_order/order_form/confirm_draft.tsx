@@ -16,10 +16,11 @@ export const ConfirmDraft = observer(function ConfirmDraft({
   const isPresent = usePresence(form.isConfirming);
   // The hidden confirmation must render nothing. Otherwise, each key press in the form would render it again.
   if (!isPresent) return null;
-  const { draft, view, fees, marketPrice } = form;
+  const { view, fees, marketPrice } = form;
+  const { order } = view;
   const { product1Symbol, product2Symbol } = form.getMarket().instrument;
-  const { choices, price } = formKind(draft.type);
-  const isMarket = draft.type === OrderType.Market;
+  const { choices, price } = formKind(order.type);
+  const isMarket = order.type === OrderType.Market;
   return (
     <OrderConfirmation
       isVisible={form.isConfirming}
@@ -29,18 +30,18 @@ export const ConfirmDraft = observer(function ConfirmDraft({
       action={form.send}
       product1Symbol={product1Symbol}
       product2Symbol={product2Symbol}
-      orderType={draft.type}
-      orderSide={draft.side}
-      orderSize={draft.size}
+      orderType={order.type}
+      orderSide={order.side}
+      orderSize={order.size}
       priceTitle={isMarket ? 'simple_trading:estimated_price' : price?.title}
-      price={isMarket ? marketPrice.get() : price && draft[price.field]}
-      stopPrice={draft.type === OrderType.StopLimit ? draft.stopPrice : undefined}
-      displayQuantity={draft.displayQuantity}
-      trailingAmount={draft.trailingAmount}
-      timeInForce={choices?.includes('timeInForce') ? draft.timeInForce : undefined}
-      pegPrice={choices?.includes('peg') ? draft.peg : undefined}
+      price={isMarket ? marketPrice.get() : price && order[price.field]}
+      stopPrice={order.type === OrderType.StopLimit ? order.stopPrice : undefined}
+      displayQuantity={order.displayQuantity}
+      trailingAmount={order.trailingAmount}
+      timeInForce={choices?.includes('timeInForce') ? order.timeInForce : undefined}
+      pegPrice={choices?.includes('peg') ? order.peg : undefined}
       orderTotal={view.total.isZero() ? UNKNOWN_AMOUNT : view.total.toFixed()}
-      {...formatQuote(isQuoteOf(draft, view.total, fees.result?.quote) ? fees.result : undefined)}
+      {...formatQuote(isQuoteOf(view, fees.result?.quote) ? fees.result : undefined)}
     />
   );
 });

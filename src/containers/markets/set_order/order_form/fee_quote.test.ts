@@ -1,9 +1,9 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
+import { emptyDraft, type OrderDraft, type OrderMarket } from '@/services/trading/order_draft';
+import { viewOrder } from '@/services/trading/order_view';
 import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
-import { viewDraft } from './draft_view';
 import { formatQuote, isQuoteOf, quoteDraft } from './fee_quote';
-import { emptyDraft, type OrderDraft, type OrderMarket } from './order_draft';
 
 const { Buy, Sell } = OrderSide;
 const level = (Side: OrderSide, Price: number, Quantity: number) => ({ Side, Price, Quantity }) as Level2Row;
@@ -18,6 +18,7 @@ const market: OrderMarket = {
   } as InstrumentConfig,
   levels: [level(Sell, 100, 1), level(Sell, 102, 1), level(Buy, 99, 5)],
   lastPrice: 98,
+  rules: { hasLimitTotal: true },
 };
 const filled: Partial<OrderDraft> = {
   size: '2',
@@ -28,7 +29,7 @@ const filled: Partial<OrderDraft> = {
 
 function quote(type: OrderType, side: OrderSide, more: Partial<OrderDraft> = filled) {
   const draft = { ...emptyDraft(type, side), total: type === OrderType.Market ? '202' : '', ...more };
-  return quoteDraft(draft, viewDraft(draft, market).total, market, 9);
+  return quoteDraft(viewOrder(draft, market), market, 9);
 }
 
 test.each<[string, OrderType, OrderSide, object, string]>([
@@ -148,5 +149,5 @@ test.each<[string, OrderType, Partial<OrderDraft>, isValid: boolean]>([
   ['a market order after a price change', OrderType.Market, { total: '203' }, true],
 ])('checks whether a loaded fee still applies to the order in the form: %s', (_, type, more, isValid) => {
   const draft = { ...emptyDraft(type, Sell), ...filled, ...more };
-  expect(isQuoteOf(draft, viewDraft(draft, market).total, quote(type, Sell))).toBe(isValid);
+  expect(isQuoteOf(viewOrder(draft, market), quote(type, Sell))).toBe(isValid);
 });

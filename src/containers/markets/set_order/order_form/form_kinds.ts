@@ -1,17 +1,16 @@
+import type { DraftField } from '@/services/trading/order_draft';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
-import type { Field } from './order_draft';
 
 /** Describes the fields and rows in the order form of one order type. */
 export type FormKind = {
   /** Fields below the size field, from top to bottom. */
-  fields: Exclude<Field, 'size'>[];
-  optional?: Field;
+  fields: Exclude<DraftField, 'size'>[];
   choices?: ('timeInForce' | 'peg')[];
   /** Sides (buy or sell) for which the user can choose a percentage of the balance. */
   shares?: OrderSide[];
   /** Price in the order confirmation, with its title. */
-  price?: { title: TextKey; field: Field };
+  price?: { title: TextKey; field: DraftField };
   /** Rows that the form shows above the fee. */
   rows?: ('marketPrice' | 'total')[];
 };
@@ -49,18 +48,13 @@ const FORM_KINDS: { [type in OrderType]?: FormKind } = {
   [OrderType.TrailingStopMarket]: { fields: ['trailingAmount'], choices: ['peg'], rows: ['total'] },
   [OrderType.TrailingStopLimit]: {
     fields: ['trailingAmount', 'limitOffset'],
-    optional: 'limitOffset',
     choices: ['peg', 'timeInForce'],
     price: { title: 'advanced_trading:order_rows.limit_offset', field: 'limitOffset' },
     rows: ['total'],
   },
   [OrderType.FillOrKill]: AT_LIMIT_PRICE,
   [OrderType.IOC]: AT_LIMIT_PRICE,
-  [OrderType.ReserveOrder]: {
-    ...AT_LIMIT_PRICE,
-    fields: ['limitPrice', 'displayQuantity'],
-    optional: 'displayQuantity',
-  },
+  [OrderType.ReserveOrder]: { ...AT_LIMIT_PRICE, fields: ['limitPrice', 'displayQuantity'] },
 };
 
 /** Returns the form description of an order type. Types without their own description use the limit order form. */

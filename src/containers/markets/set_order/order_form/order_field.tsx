@@ -9,12 +9,12 @@ import { useTextGrowth } from '@/components/text/text_size';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { DraftField } from '@/services/trading/order_draft';
 import { i18n, type Phrase, phrase } from '@/translations';
 import type { DraftEdit } from './edit_draft';
-import type { Field } from './order_draft';
 
 type Props = {
-  field: Field;
+  field: DraftField;
   edit: (change: DraftEdit) => void;
   /** Name of the field. Shown inside the empty field, and above the amount once there is one. */
   placeholder: Phrase;

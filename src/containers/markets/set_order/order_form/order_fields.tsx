@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { toFixed } from '@/services/trading/decimals';
+import { getFieldDecimals } from '@/services/trading/order_amounts';
+import type { DraftField } from '@/services/trading/order_draft';
 import { PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { PercentageBar } from '../../order_parts/percentage_bar';
-import { decimalsOf } from './edit_draft';
 import { formKind } from './form_kinds';
-import type { Field } from './order_draft';
 import { OrderFormDropdown } from './order_dropdowns';
 import { OrderField } from './order_field';
 import type { useOrderForm } from './use_order_form';
 
-const LABELS: Record<Field, TextKey> = {
+const LABELS: Record<DraftField, TextKey> = {
   size: 'advanced_trading:order_form.size',
   total: 'advanced_trading:order_form.total',
   limitPrice: 'advanced_trading:order_form.limit_price',
@@ -35,7 +35,7 @@ export const OrderFields = observer(function OrderFields({
   const { fields, choices, shares } = formKind(type);
   const isMarket = type === OrderType.Market;
 
-  const label = (field: Field) => {
+  const label = (field: DraftField) => {
     const isAsset = field === 'size' || field === 'displayQuantity';
     const symbol = isAsset ? instrument.product1Symbol : instrument.product2Symbol;
     const key = isMarket && field === 'total' ? 'advanced_trading:order_form.value' : LABELS[field];
@@ -64,7 +64,7 @@ export const OrderFields = observer(function OrderFields({
         hasSteps
         placeholder={label('size')}
         value={draft.size}
-        decimals={decimalsOf('size', instrument)}
+        decimals={getFieldDecimals('size', instrument)}
         minimumQuantity={isBelowMinimum ? toFixed(instrument.minimumQuantity) : undefined}
       />
       {isBarLast ? null : bar}
@@ -76,8 +76,8 @@ export const OrderFields = observer(function OrderFields({
           hasSteps={isMarket}
           placeholder={label(field)}
           value={draft[field]}
-          decimals={decimalsOf(field, instrument)}
-          highlighted={!isMarket && field === 'total' && draft.isTotalLeading}
+          decimals={getFieldDecimals(field, instrument)}
+          highlighted={!isMarket && field === 'total' && draft.total !== '' && draft.follower !== 'total'}
         />
       ))}
       {isBarLast ? bar : null}

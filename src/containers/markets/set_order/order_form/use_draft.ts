@@ -3,13 +3,23 @@ import type { EditedOrder } from '@/actions/orders/edited_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import { useLatest } from '@/listeners/use_latest';
 import { getHeldAmounts } from '@/services/trading/engine_order';
-import { isTrailing, type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import {
+  completeDraft,
+  emptyDraft,
+  type OrderDraft,
+  type OrderMarket,
+  type OrderRules,
+  repriceDraft,
+} from '@/services/trading/order_draft';
+import { viewOrder } from '@/services/trading/order_view';
+import type { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { type Balances, getBalances } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
-import { viewDraft } from './draft_view';
-import { type DraftEdit, editDraft, settleDraft } from './edit_draft';
-import { clearDraft, draftOf, emptyDraft, type OrderDraft, type OrderMarket } from './order_draft';
+import { useLastPrice } from '../../trading_parts/use_last_price';
+import { clearDraft, type DraftEdit, draftOf, editDraft } from './edit_draft';
+
+const RULES: OrderRules = { hasLimitTotal: true };
 
 export type DraftInput = {
   side: OrderSide;
@@ -27,57 +37,40 @@ export type DraftInput = {
 /** Holds the contents of an order form, and calculates its total and errors at current market prices. */
 export function useDraft(input: DraftInput) {
   const { side, orderType, instrument, book, defaultPriceLimit, editOrder } = input;
-  const { marketStore, userStore } = useStores();
-  const { accountPositions } = userStore;
-  const { marketsMobile } = marketStore;
-  const row = useMemo(
-    () => marketsMobile.find(({ instrumentId }) => instrumentId === instrument.instrumentId),
-    [marketsMobile, instrument],
-  );
-  // Reads the price for trailing orders only, because reading it makes the form render at each price change.
-  const lastPrice = (isTrailing(orderType) && row?.price) || 0;
-
-  const available = useMemo(
+  const { accountPositions } = useStores().userStore;
+  const lastPrice = useLastPrice(instrument.instrumentId, orderType);
+  const balances = useMemo(
     () => addHeldAmounts(getBalances(accountPositions, instrument), editOrder),
     [accountPositions, instrument, editOrder],
   );
   const getMarket = (): OrderMarket => ({
     instrument,
-    levels: book?.lvl2DataHold ?? [],
+    levels: book?.isLive ? book.lvl2DataHold : undefined,
     lastPrice,
-    available,
+    balances,
+    rules: RULES,
   });
   const [draft, setDraft] = useState(() => {
-    if (editOrder) return draftOf(editOrder, orderType, side, instrument);
     const empty = emptyDraft(orderType, side);
-    return defaultPriceLimit ? editDraft(empty, { offered: defaultPriceLimit.price }, getMarket()) : empty;
+    return editOrder ? draftOf(editOrder, empty, getMarket()) : empty;
   });
   const edit = useLatest((change: DraftEdit) => setDraft((now) => editDraft(now, change, getMarket())));
 
-  const [usedPrice, setUsedPrice] = useState(defaultPriceLimit);
-  if (draft.side !== side) setDraft((now) => clearDraft(now, side));
-  if (usedPrice !== defaultPriceLimit) {
-    setUsedPrice(defaultPriceLimit);
-    // Must run after `clearDraft`, which would delete the price that the user has chosen.
-    if (defaultPriceLimit && !editOrder)
-      setDraft((now) => editDraft(now, { offered: defaultPriceLimit.price }, getMarket()));
-  }
+  useEffect(() => setDraft((now) => (now.side === side ? now : clearDraft(now, side))), [side]);
+  // Must run after `clearDraft`, which would delete the price that the user has chosen.
+  useEffect(() => {
+    if (defaultPriceLimit && !editOrder) edit({ offered: defaultPriceLimit.price });
+  }, [defaultPriceLimit, editOrder, edit]);
 
-  // Calculates the missing amount of a market order that was entered before the order book had loaded.
   const isPriced = Boolean(book?.isLive);
   // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has loaded
   useEffect(() => {
-    if (!isPriced || draft.type !== OrderType.Market || Boolean(draft.size) === Boolean(draft.total)) return;
-    edit(draft.size ? { field: 'size', text: draft.size } : { field: 'total', text: draft.total });
+    if (isPriced) setDraft((now) => completeDraft(now, getMarket()));
   }, [isPriced]);
 
-  const view = viewDraft(draft, getMarket());
-  // A stop order can be filled at once, at the prices in the order book.
-  const needsBook = orderType === OrderType.Market || orderType === OrderType.Stop;
-  const isWaiting = needsBook && !isPriced;
   return {
     draft,
-    view: isWaiting ? { ...view, problem: undefined, canSend: false } : view,
+    view: viewOrder(draft, getMarket()),
     /** The same function in each render, so that a key press renders only the changed field. */
     edit,
     getMarket,
@@ -88,9 +81,9 @@ export function useDraft(input: DraftInput) {
     clear: (sent: OrderDraft) => setDraft((now) => (now === sent ? clearDraft(now, side) : now)),
     /** Updates the form to the latest prices. Returns the order, or undefined if it can't be sent at these prices. */
     applyLatestPrices() {
-      const now = settleDraft(draft, getMarket());
+      const now = repriceDraft(draft, getMarket());
       setDraft(now);
-      return viewDraft(now, getMarket()).canSend ? now : undefined;
+      return viewOrder(now, getMarket()).canSend ? now : undefined;
     },
   };
 }

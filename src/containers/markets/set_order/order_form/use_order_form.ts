@@ -9,13 +9,13 @@ import { useLatest } from '@/listeners/use_latest';
 import { getLevelsFor } from '@/services/trading/book';
 import { getAveragePrice } from '@/services/trading/book_amounts';
 import { priceText } from '@/services/trading/decimals';
+import type { OrderDraft } from '@/services/trading/order_draft';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { createOrderRequest } from '@/services/trading/order_request';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { decimalOrZero } from '@/utils/decimal';
 import { type DraftQuote, isQuoteOf, quoteDraft } from './fee_quote';
-import type { OrderDraft } from './order_draft';
 import { type DraftInput, useDraft } from './use_draft';
 
 export type OrderFormInput = DraftInput & {
@@ -39,7 +39,7 @@ export function useOrderForm(input: OrderFormInput) {
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
 
-  const quote = quoteDraft(draft, form.view.total, getMarket(), userStore.accountId);
+  const quote = quoteDraft(form.view, getMarket(), userStore.accountId);
   const requestKey = JSON.stringify(quote);
   const isConnected = authStore.isSocketSessionConnected;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a render without changes must not request the fee again
@@ -57,7 +57,7 @@ export function useOrderForm(input: OrderFormInput) {
     };
   }, [requestKey, isConnected]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a fee becomes stale only if the fee request changes
-  useEffect(() => fees.clearWhenStale((shown) => isQuoteOf(draft, form.view.total, shown)), [requestKey]);
+  useEffect(() => fees.clearWhenStale((shown) => isQuoteOf(form.view, shown)), [requestKey]);
   const { marketPrice, showPrice } = useMarketPrice(form, fees);
   const applyLatestPrices = useLatest(() => {
     const order = form.applyLatestPrices();

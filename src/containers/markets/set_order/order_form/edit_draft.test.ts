@@ -1,10 +1,10 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
+import { emptyDraft, type OrderMarket, repriceDraft } from '@/services/trading/order_draft';
+import { viewOrder } from '@/services/trading/order_view';
 import { OrderSide, OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
-import { viewDraft } from './draft_view';
-import { type DraftEdit, editDraft, settleDraft } from './edit_draft';
-import { clearDraft, emptyDraft, type OrderMarket } from './order_draft';
+import { clearDraft, type DraftEdit, editDraft } from './edit_draft';
 
 const { Buy, Sell } = OrderSide;
 const { Market, Limit, Stop, StopLimit, TrailingStopMarket, TrailingStopLimit, FillOrKill, ReserveOrder } =
@@ -16,7 +16,8 @@ const market: OrderMarket = {
   instrument: { quantityIncrement: 0.0005, priceIncrement: 0.01, minimumQuantity: 0.001 } as InstrumentConfig,
   levels: [level(Sell, 200, 10), level(Sell, 100, 1), level(Buy, 99, 1), level(Buy, 98, 5)],
   lastPrice: 100,
-  available: { base: new BigNumber('0.1234567'), quote: new BigNumber(1000) },
+  balances: { base: new BigNumber('0.1234567'), quote: new BigNumber(1000) },
+  rules: { hasLimitTotal: true },
 };
 
 /**
@@ -43,8 +44,8 @@ function editForm(type: OrderType, side: OrderSide, steps: string[], orderMarket
 }
 
 /** Returns size, limit price and total as text. An asterisk marks a total from which another amount is calculated. */
-const amounts = ({ size, limitPrice, total, isTotalLeading }: ReturnType<typeof editForm>) =>
-  [size, limitPrice, total].map((text) => text || '-').join(' ') + (isTotalLeading ? '*' : '');
+const amounts = ({ size, limitPrice, total, follower }: ReturnType<typeof editForm>) =>
+  [size, limitPrice, total].map((text) => text || '-').join(' ') + (total && follower !== 'total' ? '*' : '');
 
 test.each<[string, OrderSide, string[], string]>([
   ['size and price set the total', Buy, ['size 2', 'limitPrice 100'], '2 100 200'],
@@ -127,7 +128,7 @@ test.each<[string, OrderType, OrderSide, string[], string]>([
   ['raises the size after a price drop', Market, Buy, ['total 200'], '4 - 200*'],
 ])('updates the amounts before the user confirms an order: %s', (_, type, side, steps, expected) => {
   const later = { ...market, levels: [level(Sell, 50, 10)] };
-  expect(amounts(settleDraft(editForm(type, side, steps), later))).toBe(expected);
+  expect(amounts(repriceDraft(editForm(type, side, steps), later))).toBe(expected);
 });
 
 test('keeps the selected options of an order form only as long as they apply', () => {
@@ -250,8 +251,8 @@ test.each<
 ])(
   'calculates the total and checks whether the order can be sent: %s',
   (_, type, side, steps, total, problem, canSend) => {
-    const view = viewDraft(editForm(type, side, steps), market);
-    expect({ ...view, total: view.total.toFixed() }).toEqual({ total, problem, canSend });
+    const view = viewOrder(editForm(type, side, steps), market);
+    expect([view.total.toFixed(), view.problem, view.canSend]).toEqual([total, problem, canSend]);
   },
 );
 
@@ -259,13 +260,13 @@ test("rounds a calculated limit price down to a multiple of the market's price s
   const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 0.25 } };
   const draft = editForm(Limit, Buy, ['size 3', 'total 10'], coarse);
   expect(draft.limitPrice).toBe('3.25');
-  expect(viewDraft(draft, coarse)).toMatchObject({ problem: undefined, canSend: true });
+  expect(viewOrder(draft, coarse)).toMatchObject({ problem: undefined, canSend: true });
 });
 
 test("shows an error if the user enters a price that isn't a multiple of the market's price step", () => {
   const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 0.25 } };
   const typed = editForm(Limit, Buy, ['size 3', 'limitPrice 3.3'], coarse);
-  expect(viewDraft(typed, coarse)).toMatchObject({ problem: 'Price in steps of 0.25', canSend: false });
+  expect(viewOrder(typed, coarse)).toMatchObject({ problem: 'Price in steps of 0.25', canSend: false });
 });
 
 test.each<[string[], OrderType, string]>([
@@ -278,12 +279,12 @@ test.each<[string[], OrderType, string]>([
     const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 5 } };
     const draft = editForm(type, Buy, steps, coarse);
     expect(draft.total).toBe(total);
-    expect(viewDraft(draft, coarse).total.toFixed()).toBe(total);
+    expect(viewOrder(draft, coarse).total.toFixed()).toBe(total);
   },
 );
 
 test('blocks sending an order until balances have loaded, but shows no error', () => {
-  const unknown = { ...market, available: undefined };
+  const unknown = { ...market, balances: undefined };
   const draft = editForm(Limit, Buy, ['size 100', 'limitPrice 100']);
-  expect(viewDraft(draft, unknown)).toMatchObject({ problem: undefined, canSend: false });
+  expect(viewOrder(draft, unknown)).toMatchObject({ problem: undefined, canSend: false });
 });

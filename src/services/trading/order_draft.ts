@@ -1,0 +1,161 @@
+import type { InstrumentConfig } from '@/config/web_config';
+import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import { getSizeText, getTotalText } from './book_amounts';
+import { cutToPriceSteps, cutToSteps, getTotalDecimals, normalizeAmount } from './decimals';
+import {
+  calculateUnitPrice,
+  DEFAULT_CHOICES,
+  EMPTY_AMOUNTS,
+  type OrderEntry,
+  type Prices,
+} from './order_entry';
+import { isTrailing, OrderSide, OrderType } from './order_vocabulary';
+import { type Balances, getSpentBalance } from './positions';
+
+/** Name of an amount that the user can enter. */
+export type DraftField = keyof typeof EMPTY_AMOUNTS | 'total';
+
+/** Everything that the user has entered in an order form. */
+export type OrderDraft = OrderEntry & {
+  /** Total of a market or limit order, or of a part of the balance. `viewOrder` calculates all other totals. */
+  total: string;
+  /**
+   * Amount that follows from the others. Unless this is the total, the user has entered the total, which then stays the
+   * same when the user changes the size or the price.
+   */
+  follower: 'total' | 'size' | 'limitPrice';
+  /** Selected part of the balance, from 0 to 1. Undefined if the user has typed the amount. */
+  share?: number;
+};
+
+/** Rules in which the order forms differ. */
+export type OrderRules = {
+  /** The user can enter the total of a limit order. The form then calculates the size or the limit price. */
+  hasLimitTotal?: boolean;
+  /** Orders of all types must fit into the order book. Otherwise, only market orders must. */
+  mustFitBook?: boolean;
+  needsDisplayQuantity?: boolean;
+  /** Totals at a fixed price are in cents, even if the market's prices have more decimals. */
+  hasTotalInCents?: boolean;
+};
+
+/** Everything else that an order's amounts depend on. */
+export type OrderMarket = Prices & {
+  instrument: InstrumentConfig;
+  /** Available balances, including the amount that an edited order holds. Undefined until loaded. */
+  balances?: Balances;
+  rules: OrderRules;
+};
+
+export const emptyDraft = (type: OrderType, side: OrderSide): OrderDraft => ({
+  type,
+  side,
+  ...EMPTY_AMOUNTS,
+  ...DEFAULT_CHOICES,
+  total: '',
+  follower: 'total',
+});
+
+/** Changes an amount, and calculates the amount that follows from it. */
+export function enterAmount(
+  draft: OrderDraft,
+  field: DraftField,
+  text: string,
+  market: OrderMarket,
+): OrderDraft {
+  const isBuy = draft.side === OrderSide.Buy;
+  // A typed size replaces the total that a percentage button has filled in.
+  const isReplaced = field === 'size' && isBuy && draft.share !== undefined;
+  const known: OrderDraft = isReplaced ? { ...draft, total: '', follower: 'total' } : draft;
+  const follower = findFollower(known, field);
+  const next = calculate(
+    { ...known, [field]: text, follower },
+    follower === field ? 'limitPrice' : follower, // an amount can't follow from itself
+    market,
+  );
+  // The percentage button stays selected until the amount that it has filled in changes.
+  const filled = isBuy ? 'total' : 'size';
+  return next[filled] === draft[filled] ? next : { ...next, share: undefined };
+}
+
+/** Returns the amount that follows from the others after the user has changed a field. */
+function findFollower(
+  { type, follower, size, limitPrice, total }: OrderDraft,
+  field: DraftField,
+): OrderDraft['follower'] {
+  if (type === OrderType.Market) return field === 'total' ? 'size' : 'total';
+  if (field !== 'total') return follower === 'total' || !total ? 'total' : 'size';
+  if (follower !== 'total' || (size && limitPrice)) return follower;
+  return limitPrice ? 'size' : 'limitPrice';
+}
+
+/** Fills in a part of the balance, as the total of a buy order or as the size of a sell order. */
+export function enterShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
+  const { balances, instrument, rules } = market;
+  const amount = getSpentBalance(draft.side, balances)?.times(share);
+  if (!amount) return draft;
+  const hasPrice = decimalOrZero(draft.limitPrice).gt(0);
+  if (draft.side === OrderSide.Sell) {
+    const follower = hasPrice ? 'total' : draft.follower;
+    return { ...enterAmount({ ...draft, follower }, 'size', cutToSteps(amount, instrument), market), share };
+  }
+  const total = amount.dp(getTotalDecimals(instrument)).toFixed();
+  const isPriceMissing = draft.type === OrderType.Limit && rules.hasLimitTotal && !hasPrice;
+  return calculate(
+    { ...draft, total, share, follower: 'size' },
+    isPriceMissing ? 'limitPrice' : 'size',
+    market,
+  );
+}
+
+const FIELDS: readonly DraftField[] = [...(Object.keys(EMPTY_AMOUNTS) as DraftField[]), 'total'];
+
+/** Returns the order as it would be sent now, with normalized amounts, calculated at the latest prices. */
+export function repriceDraft(draft: OrderDraft, market: OrderMarket): OrderDraft {
+  const order = { ...draft };
+  for (const field of FIELDS) order[field] = normalizeAmount(draft[field]);
+  // The size of a limit order doesn't depend on the market. Its total can be lower than entered, because the size has
+  // been rounded down.
+  return calculate(order, draft.type === OrderType.Limit ? 'total' : draft.follower, market);
+}
+
+/**
+ * Calculates the missing amount of a market order that was entered before the order book had loaded. Returns the same
+ * object if nothing is missing.
+ */
+export const completeDraft = (draft: OrderDraft, market: OrderMarket): OrderDraft =>
+  draft.type === OrderType.Market && Boolean(draft.size) !== Boolean(draft.total)
+    ? calculate(draft, draft.follower, market)
+    : draft;
+
+/** Calculates one amount from the others. */
+function calculate(draft: OrderDraft, amount: OrderDraft['follower'], market: OrderMarket): OrderDraft {
+  const { type, side, size, total, limitPrice } = draft;
+  const { instrument, rules } = market;
+  if (type === OrderType.Market)
+    return amount === 'total'
+      ? { ...draft, total: getTotalText(size, side, market) }
+      : { ...draft, size: getSizeText(total, side, market) };
+  if (amount === 'limitPrice')
+    return { ...draft, limitPrice: divide(total, size, (price) => cutToPriceSteps(price, instrument)) };
+  const price = calculateUnitPrice(draft, market);
+  if (amount === 'size')
+    return { ...draft, size: divide(total, price, (result) => cutToSteps(result, instrument)) };
+  if (type !== OrderType.Limit) return { ...draft, total: '' };
+  // The total stays in its field while the user replaces the price.
+  if (!limitPrice && rules.hasLimitTotal) return draft;
+  const cost = price.times(decimalOrZero(size));
+  return { ...draft, total: cost.gt(0) ? cost.dp(getDecimalsOfTotal(type, market)).toFixed() : '' };
+}
+
+/** Divides two amounts. Returns "" instead of dividing by zero. */
+function divide(a: string, b: BigNumber.Value, cut: (result: BigNumber) => string): string {
+  const divisor = decimalOrZero(b);
+  return divisor.isZero() ? '' : cut(decimalOrZero(a).div(divisor));
+}
+
+export const getDecimalsOfTotal = (
+  type: OrderType,
+  { instrument, rules }: Pick<OrderMarket, 'instrument' | 'rules'>,
+) =>
+  rules.hasTotalInCents && type !== OrderType.Market && !isTrailing(type) ? 2 : getTotalDecimals(instrument);
