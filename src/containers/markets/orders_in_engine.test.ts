@@ -8,15 +8,22 @@ import { createWorld } from 'local_exchange/world';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { RequestOf } from '@/services/engine_calls';
 import { type Level2Values, transformLvl2 } from '@/services/trading/book';
-import { emptyDraft, repriceDraft } from '@/services/trading/order_draft';
+import { amountsOf } from '@/services/trading/order_amounts';
+import {
+  type DraftField,
+  emptyDraft,
+  enterAmount,
+  enterShare,
+  type OrderDraft,
+  repriceDraft,
+} from '@/services/trading/order_draft';
 import { ORDERS } from '@/services/trading/order_options';
 import { createOrderRequest } from '@/services/trading/order_request';
+import { ADVANCED_ORDER_RULES, SET_ORDER_RULES } from '@/services/trading/order_rules';
 import { viewOrder } from '@/services/trading/order_view';
 import { isTrailing, OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
-import { checkIsButtonDisabled, quoteOrder } from './advanced_order/order_check';
-import { toOrderEntry } from './advanced_order/order_fields';
-import { type AdvancedEdit, editOrder, recalculateOrder, resetFields } from './advanced_order/order_state';
+import { getSecondField, quoteOrder } from './advanced_order/order_check';
 import { type DraftEdit, editDraft } from './set_order/order_form/edit_draft';
 import { quoteDraft } from './set_order/order_form/fee_quote';
 import { formKind } from './set_order/order_form/form_kinds';
@@ -71,7 +78,7 @@ type FormOrder = { order: RequestOf<'SendOrder'>; total: BigNumber.Value; fee?: 
 type Form = (type: OrderType, side: OrderSide) => FormOrder | undefined;
 
 const orderForm: Form = (type, side) => {
-  const market = { ...getMarket(), rules: { hasLimitTotal: true } };
+  const market = { ...getMarket(), rules: SET_ORDER_RULES };
   const { fields, shares } = formKind(type);
   const edit = (): DraftEdit => {
     if (shares?.includes(side) && world.random() < 0.2) return { share: pick(0.25, 0.5, 1) };
@@ -99,22 +106,28 @@ const orderForm: Form = (type, side) => {
 };
 
 const orderPage: Form = (type, side) => {
-  const market = getMarket();
-  const edit = (): AdvancedEdit => {
-    if (type <= OrderType.Stop && world.random() < 0.2) return { percent: pick(0.25, 0.5, 1) };
-    const price = isTrailing(type) ? randomAmount(900, 2) : randomPrice();
-    return pick<AdvancedEdit>(
-      { orderSize: randomAmount(1, 6) },
-      { secondField: type === OrderType.Market ? randomAmount(100_000, 2) : price },
-      { thirdField: type === OrderType.ReserveOrder ? randomAmount(1, 6) : price },
+  const market = { ...getMarket(), rules: ADVANCED_ORDER_RULES };
+  const edit = (draft: OrderDraft) => {
+    if (type <= OrderType.Stop && world.random() < 0.2) return enterShare(draft, pick(0.25, 0.5, 1), market);
+    const field = pick<DraftField>('size', getSecondField(type), ...amountsOf(type));
+    const texts: { [field in DraftField]?: string } = {
+      size: randomAmount(1, 6),
+      displayQuantity: randomAmount(1, 6),
+      total: randomAmount(100_000, 2),
+    };
+    return enterAmount(
+      draft,
+      field,
+      texts[field] ?? (isTrailing(type) ? randomAmount(900, 2) : randomPrice()),
+      market,
     );
   };
-  let state = resetFields(type, side);
-  for (let edits = 0; edits < 6; edits++) state = editOrder(state, edit(), market);
-  state = recalculateOrder(state, market);
-  const fee = quoteOrder(state, market, place.accountId)?.request;
-  if (checkIsButtonDisabled(state, market)) return undefined;
-  return { order: createOrderRequest(toOrderEntry(state), place), total: state.orderTotal, fee };
+  let draft = emptyDraft(type, side);
+  for (let edits = 0; edits < 6; edits++) draft = edit(draft);
+  draft = repriceDraft(draft, market);
+  const { canSend, total } = viewOrder(draft, market);
+  const fee = quoteOrder(draft, market, place.accountId)?.request;
+  return canSend ? { order: createOrderRequest(draft, place), total, fee } : undefined;
 };
 
 /**

@@ -9,6 +9,7 @@ import {
   type OrderEntry,
   type Prices,
 } from './order_entry';
+import type { OrderRules } from './order_rules';
 import { isTrailing, OrderSide, OrderType } from './order_vocabulary';
 import { type Balances, getSpentBalance } from './positions';
 
@@ -26,17 +27,6 @@ export type OrderDraft = OrderEntry & {
   follower: 'total' | 'size' | 'limitPrice';
   /** Selected part of the balance, from 0 to 1. Undefined if the user has typed the amount. */
   share?: number;
-};
-
-/** Rules in which the order forms differ. */
-export type OrderRules = {
-  /** The user can enter the total of a limit order. The form then calculates the size or the limit price. */
-  hasLimitTotal?: boolean;
-  /** Orders of all types must fit into the order book. Otherwise, only market orders must. */
-  mustFitBook?: boolean;
-  needsDisplayQuantity?: boolean;
-  /** Totals at a fixed price are in cents, even if the market's prices have more decimals. */
-  hasTotalInCents?: boolean;
 };
 
 /** Everything else that an order's amounts depend on. */

@@ -65,18 +65,18 @@ type SheetProps = {
 
 const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: SheetProps) => {
   const order = useSheetOrder(props, instrument, type, showLimit);
-  const { state, edit } = order;
+  const { draft } = order;
   const { priceDecimals = 0 } = getInstrumentDecimals(props) ?? {};
-  const isBuy = state.tradeSide === OrderSide.Buy;
+  const isBuy = draft.side === OrderSide.Buy;
   const spent = OmsService.getProduct(isBuy ? instrument.product2Id : instrument.product1Id);
-  const chooseType = (chosenOrderType: OrderType) => {
-    setType(chosenOrderType);
-    edit({ chosenOrderType });
+  const chooseType = (chosen: OrderType) => {
+    setType(chosen);
+    order.chooseType(chosen);
   };
   return (
     <>
       <View style={styles.header}>
-        <BaseText accessibilityRole="header" textKey={TITLE} style={TEXT.title} />
+        <BaseText accessibilityRole="header" capitalize textKey={TITLE} style={TEXT.title} />
         <Image
           accessible={false}
           source={isBuy ? props.currencyIconFiat : props.currencyIcon}
@@ -89,14 +89,14 @@ const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: Sh
       </View>
       <FittingScroll contentContainerStyle={styles.content}>
         <SideTabs
-          chosen={state.tradeSide}
-          choose={(tradeSide) => edit({ tradeSide })}
+          chosen={draft.side}
+          choose={order.chooseSide}
           prices={{ [OrderSide.Buy]: props.buyValue, [OrderSide.Sell]: props.sellValue }}
           decimals={priceDecimals}
         />
-        <OrderTypeChips chosen={state.chosenOrderType} choose={chooseType} />
+        <OrderTypeChips chosen={draft.type} choose={chooseType} />
         <OrderInputs {...order} />
-        <OrderChoices {...order} />
+        <OrderChoices {...order} isPegFirst />
         <OrderSummary {...order} />
       </FittingScroll>
       <PageFooter bottomSpace={SIZES.SHEET_FOOT}>

@@ -10,6 +10,7 @@ import type { Level2Row } from '@/services/level2_row';
 import { OmsService } from '@/services/oms_service';
 import { getBestPrice } from '@/services/trading/book';
 import { OrderSide } from '@/services/trading/order_vocabulary';
+import { i18n, phrase } from '@/translations';
 import { OrderTypeChips } from '../order_parts/order_type_chips';
 import { SideTabs } from '../order_parts/side_tabs';
 import { OrderBalance } from './order_balance';
@@ -32,23 +33,20 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
   const { keyboardShown } = useKeyboard();
   return (
     <CardPage
-      title="advanced_trading:exchange_modal.balance"
+      title={phrase(i18n.t('advanced_trading:exchange_modal.balance').toUpperCase())}
       footer={<OrderButton {...order} />}
       contentContainerStyle={styles.content}
     >
       <OrderBalance {...order} />
       {keyboardShown ? null : (
         <SideTabs
-          chosen={order.state.tradeSide}
-          choose={(tradeSide) => order.edit({ tradeSide })}
+          chosen={order.draft.side}
+          choose={order.chooseSide}
           prices={bestPrices(order.market.levels)}
           decimals={instrument.priceDecimals}
         />
       )}
-      <OrderTypeChips
-        chosen={order.state.chosenOrderType}
-        choose={(chosenOrderType) => order.edit({ chosenOrderType })}
-      />
+      <OrderTypeChips chosen={order.draft.type} choose={order.chooseType} />
       <OrderInputs {...order} />
       <OrderChoices {...order} isTimeInForceHidden={keyboardShown} />
       <OrderSummary {...order} />

@@ -7,15 +7,15 @@ import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<TypedOrder, 'state' | 'market'>;
+type Props = Pick<TypedOrder, 'draft' | 'market'>;
 
 /**
  * Shows the available balance of the product that the user pays with: money for a buy order, the asset for a sell
  * order.
  */
-export function OrderBalance({ state, market }: Props) {
+export function OrderBalance({ draft, market }: Props) {
   const { product1Id, product2Id } = market.instrument;
-  const isBuy = state.tradeSide === OrderSide.Buy;
+  const isBuy = draft.side === OrderSide.Buy;
   const product = OmsService.getProduct(isBuy ? product2Id : product1Id);
   return (
     <View accessible style={styles.line}>

@@ -5,10 +5,10 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { ConnectionNotice } from '@/shared/connection_notice';
 import { PercentageBar } from '../order_parts/percentage_bar';
 import { SendButton } from '../order_parts/send_button';
-import { checkIsButtonDisabled, getProblem, getTextButton } from './order_check';
+import { getTextButton } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<TypedOrder, 'state' | 'market' | 'edit' | 'press'> & {
+type Props = Pick<TypedOrder, 'draft' | 'view' | 'chooseShare' | 'press'> & {
   /**
    * Shows percentage buttons for sell orders of every type. By default, only market, limit and stop orders have them.
    */
@@ -20,26 +20,21 @@ const WITH_PERCENT = [OrderType.Market, OrderType.Limit, OrderType.Stop];
 /**
  * Button that sends the order. For some order types, buttons for choosing a percentage of the balance appear below it.
  */
-export const OrderButton = ({ state, market, edit, press, hasPercentagesOnSell }: Props) => (
+export const OrderButton = ({ draft, view, chooseShare, press, hasPercentagesOnSell }: Props) => (
   <View style={styles.footer}>
     <ConnectionNotice style={styles.notice} />
     <SendButton
       gradient
       gradientColors={
-        state.tradeSide === OrderSide.Buy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]
+        draft.side === OrderSide.Buy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]
       }
-      disabled={checkIsButtonDisabled(state, market)}
+      disabled={!view.canSend}
       onPress={press}
-      text={getTextButton(state, market)}
-      problem={getProblem(state, market)}
+      text={getTextButton(view)}
+      problem={view.problem}
     />
-    {WITH_PERCENT.includes(state.chosenOrderType) ||
-    (hasPercentagesOnSell && state.tradeSide === OrderSide.Sell) ? (
-      <PercentageBar
-        activePercentage={state.activePercent}
-        onPercentPress={(percent) => edit({ percent })}
-        orderSide={state.tradeSide}
-      />
+    {WITH_PERCENT.includes(draft.type) || (hasPercentagesOnSell && draft.side === OrderSide.Sell) ? (
+      <PercentageBar activePercentage={draft.share} onPercentPress={chooseShare} orderSide={draft.side} />
     ) : null}
   </View>
 );

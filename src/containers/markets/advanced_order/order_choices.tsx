@@ -4,9 +4,11 @@ import type { TextKey } from '@/translations';
 import { OrderOption } from '../order_parts/order_option';
 import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<TypedOrder, 'state' | 'edit'> & {
+type Props = Pick<TypedOrder, 'draft' | 'choose'> & {
   /** Hides the options for the time in force, because there is no room for them while the keyboard is open. */
   isTimeInForceHidden?: boolean;
+  /** Shows the peg price above the time in force. */
+  isPegFirst?: boolean;
 };
 
 const PEGS: { title: TextKey; type: PegPriceType }[] = [
@@ -15,26 +17,28 @@ const PEGS: { title: TextKey; type: PegPriceType }[] = [
   { title: 'advanced_trading:peg_price_options.ask', type: PegPriceType.Ask },
 ];
 
-export function OrderChoices({ state, edit, isTimeInForceHidden }: Props) {
-  const { chosenOrderType, chosenPeg, chosenTimeInForce } = state;
+export function OrderChoices({ draft, choose, isTimeInForceHidden, isPegFirst }: Props) {
+  const { type, peg, timeInForce } = draft;
+  const pegs = isTrailing(type) ? (
+    <OrderOption
+      title="advanced_trading:peg_price"
+      options={PEGS}
+      chosen={peg}
+      choose={(chosen) => choose({ peg: chosen })}
+    />
+  ) : null;
   return (
     <>
-      {hasTimeInForce(chosenOrderType) && !isTimeInForceHidden ? (
+      {isPegFirst ? pegs : null}
+      {hasTimeInForce(type) && !isTimeInForceHidden ? (
         <OrderOption
           title="advanced_trading:exchange_modal.time_in_force.time_in_force"
           options={TIME_IN_FORCE_ITEMS}
-          chosen={chosenTimeInForce}
-          choose={(type) => edit({ chosenTimeInForce: type })}
+          chosen={timeInForce}
+          choose={(chosen) => choose({ timeInForce: chosen })}
         />
       ) : null}
-      {isTrailing(chosenOrderType) ? (
-        <OrderOption
-          title="advanced_trading:peg_price"
-          options={PEGS}
-          chosen={chosenPeg}
-          choose={(type) => edit({ chosenPeg: type })}
-        />
-      ) : null}
+      {isPegFirst ? null : pegs}
     </>
   );
 }

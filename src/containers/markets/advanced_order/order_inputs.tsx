@@ -1,35 +1,36 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
-import { getInstrumentDecimals, getTotalDecimals, toFixed } from '@/services/trading/decimals';
-import { OrderType } from '@/services/trading/order_vocabulary';
-import { i18n, phrase } from '@/translations';
+import { toFixed } from '@/services/trading/decimals';
+import { AMOUNT_LABELS, amountsOf, getFieldDecimals } from '@/services/trading/order_amounts';
+import type { DraftField } from '@/services/trading/order_draft';
+import { i18n, phrase, type TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
-import { getSecondFieldLabel, getThirdFieldLabel } from './order_fields';
+import { getSecondField } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<TypedOrder, 'state' | 'market' | 'edit'>;
+type Props = Pick<TypedOrder, 'draft' | 'market' | 'enter'>;
+
+const SIZE_LABEL = 'advanced_trading:exchange_modal.order_size';
+const LABELS: Record<DraftField, TextKey> = { ...AMOUNT_LABELS, size: SIZE_LABEL, total: SIZE_LABEL };
 
 /** Fields for the amounts that the chosen order type requires. */
-export function OrderInputs({ state, market, edit }: Props) {
-  const { chosenOrderType, orderSize, secondField, thirdField } = state;
-  const { minimumQuantity, product1Symbol, product2Symbol } = market.instrument;
-  const { quantityDecimals, priceDecimals } = getInstrumentDecimals(market.instrument) ?? {};
-  const isBelowMinimum = decimalOrZero(orderSize).lt(minimumQuantity);
-  const second = getSecondFieldLabel(chosenOrderType);
-  const third = getThirdFieldLabel(chosenOrderType);
-  // The meaning of the form's second and third field depends on the order type. For a market order, the second field
-  // holds the total. For a reserve order, the third field holds the displayed quantity.
-  const isMarket = chosenOrderType === OrderType.Market;
-  const isReserve = chosenOrderType === OrderType.ReserveOrder;
+export function OrderInputs({ draft, market, enter }: Props) {
+  const { instrument } = market;
+  const { minimumQuantity, product1Symbol, product2Symbol } = instrument;
+  const isBelowMinimum = decimalOrZero(draft.size).lt(minimumQuantity);
+  const getProps = (field: DraftField) => ({
+    label: LABELS[field],
+    symbol: field === 'size' || field === 'displayQuantity' ? product1Symbol : product2Symbol,
+    value: draft[field],
+    decimals: getFieldDecimals(field, instrument),
+    onChange: (text: string) => enter(field, text),
+  });
+  const [, third] = amountsOf(draft.type);
   return (
     <View style={styles.fields}>
       <AmountField
-        label="advanced_trading:exchange_modal.order_size"
-        symbol={product1Symbol}
-        value={orderSize}
-        decimals={quantityDecimals}
-        onChange={(text) => edit({ orderSize: text })}
+        {...getProps('size')}
         hasHint
         hint={
           isBelowMinimum
@@ -37,24 +38,8 @@ export function OrderInputs({ state, market, edit }: Props) {
             : undefined
         }
       />
-      {second ? (
-        <AmountField
-          label={second}
-          symbol={product2Symbol}
-          value={secondField}
-          decimals={isMarket ? getTotalDecimals(market.instrument) : priceDecimals}
-          onChange={(text) => edit({ secondField: text })}
-        />
-      ) : null}
-      {third ? (
-        <AmountField
-          label={third}
-          symbol={isReserve ? product1Symbol : product2Symbol}
-          value={thirdField}
-          decimals={isReserve ? quantityDecimals : priceDecimals}
-          onChange={(text) => edit({ thirdField: text })}
-        />
-      ) : null}
+      <AmountField {...getProps(getSecondField(draft.type))} />
+      {third ? <AmountField {...getProps(third)} /> : null}
     </View>
   );
 }

@@ -8,6 +8,8 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import type { RequestOf } from '@/services/engine_calls';
+import { amountsOf } from '@/services/trading/order_amounts';
+import { emptyDraft } from '@/services/trading/order_draft';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { getBalances } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
@@ -15,8 +17,6 @@ import { i18n } from '@/translations';
 import { removeCommas } from '@/utils/number_format';
 import { within } from '@/utils/within';
 import { useFollowedBook } from '../trading_parts/use_followed_book';
-import { useLastPrice } from '../trading_parts/use_last_price';
-import { type AdvancedMarket, resetFields } from './order_state';
 import { useTypedOrder } from './use_typed_order';
 
 /** Returns the state and actions of the order page. The page closes when the order has been placed. */
@@ -26,15 +26,6 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   const appStore = useStores();
   const { userStore } = appStore;
   const { accountId, accountPositions } = userStore;
-  const book = useFollowedBook(instrument.instrumentId);
-
-  const market: AdvancedMarket = {
-    instrument,
-    levels: book?.isLive ? book.lvl2Data : undefined,
-    lastPrice: useLastPrice(instrument.instrumentId, OrderType.TrailingStopMarket),
-    balances: getBalances(accountPositions, instrument),
-  };
-
   async function send(order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) {
     // If the investment limit can't be checked in time, the order is sent anyway, and the engine decides whether to
     // accept it.
@@ -52,10 +43,16 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
     if (navigation.isFocused() && isUnchanged()) navigation.goBack();
   }
 
-  const getInitialState = () => ({
-    ...resetFields(params.orderType || OrderType.Market, params.activeTabIndex || OrderSide.Buy),
-    secondField: removeCommas(params.price ?? ''),
+  function getInitialDraft() {
+    const draft = emptyDraft(params.orderType || OrderType.Market, params.activeTabIndex || OrderSide.Buy);
+    const [priceField] = amountsOf(draft.type);
+    return priceField ? { ...draft, [priceField]: removeCommas(params.price ?? '') } : draft;
+  }
+  return useTypedOrder(getInitialDraft, {
+    accountId,
+    instrument,
+    book: useFollowedBook(instrument.instrumentId),
+    balances: getBalances(accountPositions, instrument),
+    send,
   });
-  const getLevels = () => (book?.isLive ? book.lvl2DataHold : undefined);
-  return useTypedOrder(getInitialState, { accountId, market, getLevels, send });
 }

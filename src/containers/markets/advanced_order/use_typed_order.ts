@@ -3,23 +3,29 @@ import { Keyboard } from 'react-native';
 import { confirmOrder } from '@/actions/orders/confirm_order';
 import { FeePreview, type FeeQuote } from '@/actions/orders/fee_preview';
 import { alertNotSent } from '@/actions/orders/send_order';
+import { useLatest } from '@/listeners/use_latest';
 import type { RequestOf } from '@/services/engine_calls';
+import {
+  completeDraft,
+  type DraftField,
+  enterAmount,
+  enterShare,
+  type OrderDraft,
+  type OrderMarket,
+  repriceDraft,
+} from '@/services/trading/order_draft';
 import { createOrderRequest } from '@/services/trading/order_request';
-import { TimeInForce } from '@/services/trading/order_vocabulary';
+import { ADVANCED_ORDER_RULES } from '@/services/trading/order_rules';
+import { viewOrder } from '@/services/trading/order_view';
+import { type OrderSide, type OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
-import { checkIsButtonDisabled, quoteOrder } from './order_check';
-import { type AdvancedOrderState, toOrderEntry } from './order_fields';
-import { type AdvancedEdit, type AdvancedMarket, editOrder, recalculateOrder } from './order_state';
+import type { Level2Book } from '@/stores/level2_book';
+import { useLastPrice } from '../trading_parts/use_last_price';
+import { getSecondField, quoteOrder, resetFields } from './order_check';
 
-type Options = {
+type Options = Pick<OrderMarket, 'instrument' | 'balances' | 'bestPrices'> & {
   accountId: number;
-  /** Market data as currently shown on the screen. */
-  market: AdvancedMarket;
-  /**
-   * Returns the latest rows of the order book. Amounts are calculated from these, because the rows on the screen are
-   * updated less often.
-   */
-  getLevels: () => AdvancedMarket['levels'];
+  book?: Level2Book;
   /** Id of the product in the fee request. By default, the product that the user pays with. */
   feeProductId?: number;
   /**
@@ -30,53 +36,68 @@ type Options = {
 };
 
 /** Returns the state of an order form, and the functions that edit the order, ask for confirmation and send it. */
-export function useTypedOrder(getInitialState: () => AdvancedOrderState, options: Options) {
-  const { accountId, market, getLevels, feeProductId, send } = options;
+export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Options) {
+  const { accountId, book, feeProductId, send, ...prices } = options;
   const { authStore } = useStores();
-  const [state, setState] = useState(getInitialState);
+  const [draft, setDraft] = useState(getInitialDraft);
   const [fees] = useState(() => new FeePreview<FeeQuote>());
-  const getMarket = () => ({ ...market, levels: getLevels() });
   const edits = useRef(0);
 
-  const { orderSize, secondField, chosenOrderType, tradeSide } = state;
+  /** Market data as currently shown on the screen. */
+  const market: OrderMarket = {
+    ...prices,
+    levels: book?.isLive ? book.lvl2Data : undefined,
+    lastPrice: useLastPrice(prices.instrument.instrumentId, draft.type),
+    rules: ADVANCED_ORDER_RULES,
+  };
+  /** Returns the latest market data. The order book on the screen is updated less often. */
+  const getMarket = () => ({ ...market, levels: book?.isLive ? book.lvl2DataHold : undefined });
+  const isPriced = Boolean(market.levels);
   const isConnected = authStore.isSocketSessionConnected;
+  const { type, side, size } = draft;
   // biome-ignore lint/correctness/useExhaustiveDependencies: needs a new fee only for another order, or if a lost connection has interrupted the request
   useEffect(() => {
-    const quote = accountId ? quoteOrder(state, getMarket(), accountId) : undefined;
+    const quote = accountId ? quoteOrder(draft, getMarket(), accountId) : undefined;
     if (!quote) return fees.clear();
     if (!isConnected) return; // A request would wait for the connection and then be sent twice.
     const { ProductId } = quote.request;
     void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
-  }, [orderSize, secondField, chosenOrderType, tradeSide, accountId, isConnected]);
+  }, [size, draft[getSecondField(type)], type, side, accountId, isConnected, isPriced]);
 
-  const isPriced = Boolean(market.levels);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the book has loaded, not on every change
   useEffect(() => {
-    if (isPriced) setState((now) => recalculateOrder(now, getMarket()));
+    if (isPriced) setDraft((now) => completeDraft(now, getMarket()));
   }, [isPriced]);
 
-  /** Recalculates and shows the order at the latest prices. Returns undefined if the order can no longer be sent. */
-  function repriceOrder() {
-    const now = recalculateOrder(state, getMarket());
-    setState(now);
-    return checkIsButtonDisabled(now, getMarket()) ? undefined : now;
+  function edit(change: (now: OrderDraft) => OrderDraft) {
+    edits.current += 1;
+    setDraft(change);
   }
+  /** Recalculates and shows the order at the latest prices. Returns undefined if the order can no longer be sent. */
+  const repriceOrder = useLatest(() => {
+    const now = repriceDraft(draft, getMarket());
+    setDraft(now);
+    return viewOrder(now, getMarket()).canSend ? now : undefined;
+  });
 
   return {
-    state,
+    draft,
     market,
+    view: viewOrder(draft, market),
     fees,
-    edit(change: AdvancedEdit) {
-      edits.current += 1;
-      setState((now) => editOrder(now, change, getMarket()));
-    },
+    enter: (field: DraftField, text: string) => edit((now) => enterAmount(now, field, text, getMarket())),
+    chooseShare: (share: number) => edit((now) => enterShare(now, share, getMarket())),
+    choose: (choice: Partial<Pick<OrderDraft, 'peg' | 'timeInForce'>>) =>
+      edit((now) => ({ ...now, ...choice })),
+    chooseSide: (chosen: OrderSide) => edit((now) => resetFields(now, now.type, chosen)),
+    chooseType: (chosen: OrderType) => edit((now) => resetFields(now, chosen, now.side)),
     async press() {
       Keyboard.dismiss();
       if (!authStore.isSocketSessionConnected) return alertNotSent();
       if (!(repriceOrder() && (await confirmOrder()))) return;
-      const order = repriceOrder();
+      const order = repriceOrder(); // prices may have changed while the confirmation was open
       if (!order) return;
-      const request = createOrderRequest(toOrderEntry(order), { accountId, instrument: market.instrument });
+      const request = createOrderRequest(order, { accountId, instrument: market.instrument });
       const editCount = edits.current;
       await send({ TimeInForce: TimeInForce.Unknown, ...request }, () => edits.current === editCount);
     },

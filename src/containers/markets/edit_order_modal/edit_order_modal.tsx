@@ -115,7 +115,6 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
       </View>
       {hasTimeInForce(OrderType[order.OrderType]) && !keyboardShown ? (
         <OrderOption
-          capitalize
           title="advanced_trading:exchange_modal.time_in_force.time_in_force"
           options={TIME_IN_FORCE_ITEMS}
           chosen={timeInForce}

@@ -7,8 +7,6 @@ import type { TextKey } from '@/translations';
 
 type Props<Type> = {
   title: TextKey;
-  /** Capitalizes the title. */
-  capitalize?: boolean;
   options: readonly { title: TextKey; type: Type }[];
   chosen: Type;
   choose: (type: Type) => void;
@@ -17,15 +15,9 @@ type Props<Type> = {
 const TOUCH_HEIGHT = { top: 10, bottom: 10 };
 
 /** Radio buttons for an option of an order, such as the time in force. */
-export const OrderOption = <Type extends number>({
-  title,
-  capitalize,
-  options,
-  chosen,
-  choose,
-}: Props<Type>) => (
+export const OrderOption = <Type extends number>({ title, options, chosen, choose }: Props<Type>) => (
   <View accessibilityRole="radiogroup">
-    <BaseText textKey={title} capitalize={capitalize} style={styles.title} />
+    <BaseText textKey={title} capitalize style={styles.title} />
     <View style={styles.options}>
       {options.map((option) => (
         <RoundCheckBox

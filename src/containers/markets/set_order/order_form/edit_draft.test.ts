@@ -1,6 +1,7 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { emptyDraft, type OrderMarket, repriceDraft } from '@/services/trading/order_draft';
+import { SET_ORDER_RULES } from '@/services/trading/order_rules';
 import { viewOrder } from '@/services/trading/order_view';
 import { OrderSide, OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
@@ -17,7 +18,7 @@ const market: OrderMarket = {
   levels: [level(Sell, 200, 10), level(Sell, 100, 1), level(Buy, 99, 1), level(Buy, 98, 5)],
   lastPrice: 100,
   balances: { base: new BigNumber('0.1234567'), quote: new BigNumber(1000) },
-  rules: { hasLimitTotal: true },
+  rules: SET_ORDER_RULES,
 };
 
 /**

@@ -1,6 +1,7 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { emptyDraft, type OrderDraft, type OrderMarket } from '@/services/trading/order_draft';
+import { SET_ORDER_RULES } from '@/services/trading/order_rules';
 import { viewOrder } from '@/services/trading/order_view';
 import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { formatQuote, isQuoteOf, quoteDraft } from './fee_quote';
@@ -18,7 +19,7 @@ const market: OrderMarket = {
   } as InstrumentConfig,
   levels: [level(Sell, 100, 1), level(Sell, 102, 1), level(Buy, 99, 5)],
   lastPrice: 98,
-  rules: { hasLimitTotal: true },
+  rules: SET_ORDER_RULES,
 };
 const filled: Partial<OrderDraft> = {
   size: '2',

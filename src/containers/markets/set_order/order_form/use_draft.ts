@@ -8,9 +8,9 @@ import {
   emptyDraft,
   type OrderDraft,
   type OrderMarket,
-  type OrderRules,
   repriceDraft,
 } from '@/services/trading/order_draft';
+import { SET_ORDER_RULES } from '@/services/trading/order_rules';
 import { viewOrder } from '@/services/trading/order_view';
 import type { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { type Balances, getBalances } from '@/services/trading/positions';
@@ -18,8 +18,6 @@ import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 import { useLastPrice } from '../../trading_parts/use_last_price';
 import { clearDraft, type DraftEdit, draftOf, editDraft } from './edit_draft';
-
-const RULES: OrderRules = { hasLimitTotal: true };
 
 export type DraftInput = {
   side: OrderSide;
@@ -48,7 +46,7 @@ export function useDraft(input: DraftInput) {
     levels: book?.isLive ? book.lvl2DataHold : undefined,
     lastPrice,
     balances,
-    rules: RULES,
+    rules: SET_ORDER_RULES,
   });
   const [draft, setDraft] = useState(() => {
     const empty = emptyDraft(orderType, side);

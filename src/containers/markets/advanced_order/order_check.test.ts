@@ -1,17 +1,20 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
+import { amountsOf } from '@/services/trading/order_amounts';
+import {
+  emptyDraft,
+  enterAmount,
+  enterShare,
+  type OrderDraft,
+  type OrderMarket,
+  repriceDraft,
+} from '@/services/trading/order_draft';
 import { isFeeOf } from '@/services/trading/order_fee';
+import { ADVANCED_ORDER_RULES } from '@/services/trading/order_rules';
+import { viewOrder } from '@/services/trading/order_view';
 import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
-import { checkIsButtonDisabled, getReceived, getTextButton, quoteOrder } from './order_check';
-import type { AdvancedOrderState } from './order_fields';
-import {
-  type AdvancedEdit,
-  type AdvancedMarket,
-  editOrder,
-  recalculateOrder,
-  resetFields,
-} from './order_state';
+import { getReceived, getSecondField, getTextButton, quoteOrder, resetFields } from './order_check';
 
 const { Buy, Sell } = OrderSide;
 const {
@@ -27,7 +30,7 @@ const {
 } = OrderType;
 const level = (Side: OrderSide, Price: number, Quantity: number) => ({ Side, Price, Quantity }) as Level2Row;
 
-const market: AdvancedMarket = {
+const market: OrderMarket = {
   instrument: {
     instrumentId: 7,
     product1Id: 1,
@@ -39,38 +42,58 @@ const market: AdvancedMarket = {
   levels: [level(Sell, 200, 10), level(Sell, 100, 1), level(Buy, 99, 1), level(Buy, 90, 5)],
   lastPrice: 101,
   balances: { base: new BigNumber(2), quote: new BigNumber(1000) },
+  rules: ADVANCED_ORDER_RULES,
 };
 
-const applyEdits = (type: OrderType, side: OrderSide, edits: AdvancedEdit[], where = market) =>
-  edits.reduce<AdvancedOrderState>((state, edit) => editOrder(state, edit, where), resetFields(type, side));
+/** A change by the user. */
+type Edit = (draft: OrderDraft, where: OrderMarket) => OrderDraft;
 
-const size = (orderSize: string) => ({ orderSize });
-const second = (secondField: string) => ({ secondField });
-const third = (thirdField: string) => ({ thirdField });
+const applyEdits = (type: OrderType, side: OrderSide, edits: Edit[], where = market) =>
+  edits.reduce((draft, edit) => edit(draft, where), emptyDraft(type, side));
 
-test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]>([
+const size =
+  (text: string): Edit =>
+  (draft, where) =>
+    enterAmount(draft, 'size', text, where);
+const second =
+  (text: string): Edit =>
+  (draft, where) =>
+    enterAmount(draft, getSecondField(draft.type), text, where);
+const third =
+  (text: string): Edit =>
+  (draft, where) =>
+    enterAmount(draft, amountsOf(draft.type)[1] ?? 'total', text, where);
+const percent =
+  (share: number): Edit =>
+  (draft, where) =>
+    enterShare(draft, share, where);
+const pegTo =
+  (peg: PegPriceType): Edit =>
+  (draft) => ({ ...draft, peg });
+
+test.each<[string, OrderType, OrderSide, Edit[], string, string, string]>([
   ['a total at market prices', Market, Buy, [second('1000')], '5.5', '1000', '1000'],
   ['a size at market prices', Market, Buy, [size('2')], '2', '300', '300'],
-  ['50% of the asset', Market, Sell, [{ percent: 0.5 }], '1', '99', '99'],
-  ['50% of the money', Market, Buy, [{ percent: 0.5 }], '3', '500', '500'],
+  ['50% of the asset', Market, Sell, [percent(0.5)], '1', '99', '99'],
+  ['50% of the money', Market, Buy, [percent(0.5)], '3', '500', '500'],
   ['a size beyond the order book', Market, Buy, [size('12')], '12', '', ''],
-  ['a total beyond the order book', Market, Buy, [size('1'), second('2101')], '', '2101', '2101'],
-  ['a limit price and then 50%', Limit, Buy, [second('200'), { percent: 0.5 }], '2.5', '200', '500'],
-  ['50% without a limit price', Limit, Buy, [{ percent: 0.5 }], '', '', '500'],
-  ['50% and then a limit price', Limit, Buy, [{ percent: 0.5 }, second('250')], '2', '250', '500'],
-  ['50% and then a size', Limit, Buy, [second('200'), { percent: 0.5 }, size('1')], '1', '200', '200'],
+  ['a total beyond the order book', Market, Buy, [size('1'), second('2101')], '', '2101', ''],
+  ['a limit price and then 50%', Limit, Buy, [second('200'), percent(0.5)], '2.5', '200', '500'],
+  ['50% without a limit price', Limit, Buy, [percent(0.5)], '', '', '500'],
+  ['50% and then a limit price', Limit, Buy, [percent(0.5), second('250')], '2', '250', '500'],
+  ['50% and then a size', Limit, Buy, [second('200'), percent(0.5), size('1')], '1', '200', '200'],
   [
     '25%, then a size and another price',
     Limit,
     Buy,
-    [second('120'), { percent: 0.25 }, size('1'), size('2'), second('110')],
+    [second('120'), percent(0.25), size('1'), size('2'), second('110')],
     '2',
     '110',
     '220',
   ],
-  ['a stop buy below the market price', Stop, Buy, [second('50'), { percent: 0.5 }], '5', '50', '500'],
+  ['a stop buy below the market price', Stop, Buy, [second('50'), percent(0.5)], '5', '50', '500'],
   ['a stop sell above the market price', Stop, Sell, [second('150'), size('2')], '2', '150', '198'],
-  ['a stop price and then 25%', Stop, Sell, [second('90'), { percent: 0.25 }], '0.5', '90', '45'],
+  ['a stop price and then 25%', Stop, Sell, [second('90'), percent(0.25)], '0.5', '90', '45'],
   ['a price that ends with a point', Limit, Buy, [size('1'), second('12.')], '1', '12.', '12'],
   [
     'a total that is rounded down to cents',
@@ -87,7 +110,7 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
     'a trailing stop that follows the best ask',
     TrailingStopMarket,
     Buy,
-    [size('2'), second('5'), { chosenPeg: PegPriceType.Ask }],
+    [size('2'), second('5'), pegTo(PegPriceType.Ask)],
     '2',
     '5',
     '210',
@@ -103,42 +126,46 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
     '5',
     '200',
   ],
-  ['a change of the order type', Limit, Buy, [size('2'), second('5'), { chosenOrderType: Stop }], '', '', ''],
+  [
+    'a change of the order type',
+    Limit,
+    Buy,
+    [size('2'), second('5'), (draft) => resetFields(draft, Stop, Buy)],
+    '',
+    '',
+    '',
+  ],
   [
     'the current order type and side chosen again',
     Limit,
     Buy,
-    [size('2'), second('5'), { chosenOrderType: Limit }, { tradeSide: Buy }],
+    [size('2'), second('5'), (draft) => resetFields(draft, Limit, Buy)],
     '2',
     '5',
     '10',
   ],
-])('fills in size and total of an order: %s', (_, type, side, edits, orderSize, secondField, orderTotal) => {
-  expect(applyEdits(type, side, edits)).toMatchObject({ orderSize, secondField, orderTotal });
+])('fills in size and total of an order: %s', (_, type, side, edits, ...expected) => {
+  const draft = applyEdits(type, side, edits);
+  const { total } = viewOrder(draft, market);
+  expect([draft.size, draft[getSecondField(draft.type)], total.isZero() ? '' : total.toFixed()]).toEqual(
+    expected,
+  );
 });
 
-test.each<[string, OrderType, AdvancedEdit[], object]>([
-  ['a typed size costs less after a price drop', Market, [size('2')], { orderSize: '2', orderTotal: '100' }],
-  [
-    'a typed total buys more after a price drop',
-    Market,
-    [second('200')],
-    { orderSize: '4', orderTotal: '200' },
-  ],
+test.each<[string, OrderType, Edit[], object]>([
+  ['a typed size costs less after a price drop', Market, [size('2')], { size: '2', total: '100' }],
+  ['a typed total buys more after a price drop', Market, [second('200')], { size: '4', total: '200' }],
 ])(
   'before sending a market order, recalculates its amounts at the latest prices: %s',
   (_, type, edits, expected) => {
     const later = { ...market, levels: [level(Sell, 50, 10)] };
-    expect(recalculateOrder(applyEdits(type, Buy, edits), later)).toMatchObject(expected);
+    expect(repriceDraft(applyEdits(type, Buy, edits), later)).toMatchObject(expected);
   },
 );
 
 test("uses the best ask price for trailing orders until the market's price is known", () => {
-  const state = applyEdits(TrailingStopMarket, Sell, [size('2'), second('5')], {
-    ...market,
-    lastPrice: undefined,
-  });
-  expect(state.orderTotal).toBe('210');
+  const draft = applyEdits(TrailingStopMarket, Sell, [size('2'), second('5')]);
+  expect(viewOrder(draft, { ...market, lastPrice: undefined }).total.toFixed()).toBe('210');
 });
 
 const BUY = 'advanced_trading:exchange_modal.buy_order';
@@ -147,9 +174,9 @@ const EXCEEDS_BOOK = 'simple_trading:exceeds_limit';
 const NO_FUNDS = 'simple_trading:insufficient_funds';
 const TRAILING = 'advanced_trading:order_form.trailing_problem';
 
-test.each<[string, OrderType, OrderSide, AdvancedEdit[], text: string, isDisabled: boolean]>([
+test.each<[string, OrderType, OrderSide, Edit[], text: string, isDisabled: boolean]>([
   ['an empty form', Market, Buy, [], BUY, true],
-  ['a buy for all of the money', Market, Buy, [{ percent: 1 }], BUY, false],
+  ['a buy for all of the money', Market, Buy, [percent(1)], BUY, false],
   ['a size beyond the order book', Limit, Buy, [size('12'), second('1')], EXCEEDS_BOOK, true],
   ['a buy that costs more than the balance', Limit, Buy, [size('10'), second('100.01')], NO_FUNDS, true],
   ['a sell of more than the balance', Limit, Sell, [size('2.1'), second('100')], NO_FUNDS, true],
@@ -176,12 +203,12 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], text: string, isDisable
 ])(
   'chooses the text of the order button, and whether the button is enabled, for %s',
   (_, type, side, edits, text, isDisabled) => {
-    const state = applyEdits(type, side, edits);
-    expect([getTextButton(state, market), checkIsButtonDisabled(state, market)]).toEqual([text, isDisabled]);
+    const view = viewOrder(applyEdits(type, side, edits), market);
+    expect([getTextButton(view), !view.canSend]).toEqual([text, isDisabled]);
   },
 );
 
-test.each<[string, OrderType, OrderSide, AdvancedEdit[], request: unknown[], received: string]>([
+test.each<[string, OrderType, OrderSide, Edit[], request: unknown[], received: string]>([
   ['market', Market, Sell, [size('2')], [1, '2', 94.5], '188.6'],
   ['limit', Limit, Sell, [size('2'), second('100')], [2, '2', '100'], '199.6'],
   ['trailing stop', TrailingStopMarket, Buy, [size('2'), second('5')], [5, '2', 101], '1.6'],
@@ -193,8 +220,8 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], request: unknown[], rec
 ])(
   'requests the fee of a %s order, and subtracts the fee from the received amount',
   (_, type, side, edits, [OrderType, Amount, Price], received) => {
-    const state = applyEdits(type, side, edits);
-    expect(quoteOrder(state, market, 9)?.request).toStrictEqual({
+    const draft = applyEdits(type, side, edits);
+    expect(quoteOrder(draft, market, 9)?.request).toStrictEqual({
       OMSId: 1,
       AccountId: 9,
       InstrumentId: 7,
@@ -206,15 +233,15 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], request: unknown[], rec
       Quantity: Amount,
       Price,
     });
-    expect(getReceived(state, market, '0.4')).toBe(received);
+    expect(getReceived(viewOrder(draft, market), '0.4')).toBe(received);
   },
 );
 
-test.each<[string, OrderType, AdvancedEdit, isReused: boolean]>([
+test.each<[string, OrderType, Edit, isReused: boolean]>([
   ['a changed size', Market, size('1'), false],
   ['a changed limit price', Limit, second('99'), false],
   ['a changed stop price that the market has not passed', Stop, second('90'), false],
-  ['a changed market price', Market, { chosenPeg: PegPriceType.Ask }, true],
+  ['a changed market price', Market, pegTo(PegPriceType.Ask), true],
 ])(
   'requests a new fee when the user changes the order, but not when the market price changes: %s',
   (_, type, edit, isReused) => {

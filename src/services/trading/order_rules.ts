@@ -1,0 +1,20 @@
+/** Rules in which the order forms differ. */
+export type OrderRules = {
+  /** The user can enter the total of a limit order. The form then calculates the size or the limit price. */
+  hasLimitTotal?: boolean;
+  /** Orders of all types must fit into the order book. Otherwise, only market orders must. */
+  mustFitBook?: boolean;
+  needsDisplayQuantity?: boolean;
+  /** Totals are in cents, even if the market's prices have more decimals. Doesn't apply to market and trailing orders. */
+  hasTotalInCents?: boolean;
+};
+
+export const SET_ORDER_RULES: OrderRules = { hasLimitTotal: true };
+
+export const ADVANCED_ORDER_RULES: OrderRules = {
+  mustFitBook: true,
+  needsDisplayQuantity: true,
+  hasTotalInCents: true,
+};
+
+export const QUICK_TRADE_RULES: OrderRules = { mustFitBook: true };
