@@ -27,8 +27,8 @@ import { getSecondField, quoteOrder } from './advanced_order/order_check';
 import { type DraftEdit, editDraft } from './set_order/order_form/edit_draft';
 import { quoteDraft } from './set_order/order_form/fee_quote';
 import { formKind } from './set_order/order_form/form_kinds';
-import { estimate, toMarketEntry } from './simple_trading/quick_order';
-import { editTrade, emptyTrade, viewTrade } from './simple_trading/trade_state';
+import { estimate } from './simple_trading/quick_order';
+import { getTradeMarket, viewTrade } from './simple_trading/trade_state';
 
 const world = createWorld('', { frozen: true });
 const { publish } = createControl(world);
@@ -209,16 +209,15 @@ test('fills a market order at exactly the price and total that the user saw', ()
   for (let count = 0; count < 100; count++) {
     resetExchange();
     publish('BTC/CAD', Number(randomPrice()));
-    const market = { asset, quote, positions, ...getMarket() };
-    const state = emptyTrade(pick(OrderSide.Buy, OrderSide.Sell));
-    const view = viewTrade(editTrade(state, { quantity: randomAmount(0.5, 6) }, market), market);
-    const order = { ...place, side: state.side, quantity: view.quantity };
-    const shown = estimate(order, view);
-    const value = new BigNumber(
-      executeOrder({ order: createOrderRequest(toMarketEntry(order), order), total: shown.total }).value,
-    );
+    const pair = { asset, quote, instrument };
+    const market = getTradeMarket(pair, getMarket().levels, positions);
+    const empty = emptyDraft(OrderType.Market, pick(OrderSide.Buy, OrderSide.Sell));
+    const view = viewTrade(enterAmount(empty, 'size', randomAmount(0.5, 6), market), pair, market);
+    const shown = estimate(view, instrument);
+    const order = createOrderRequest(view.order, place);
+    const value = new BigNumber(executeOrder({ order, total: shown.total }).value);
     expect([shown.price, Number(shown.total)]).toEqual([
-      value.div(order.quantity).toFormat(2),
+      value.div(view.order.size).toFormat(2),
       value.dp(2).toNumber(),
     ]);
   }

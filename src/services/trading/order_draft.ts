@@ -1,11 +1,12 @@
 import type { InstrumentConfig } from '@/config/web_config';
-import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import { getSizeText, getTotalText } from './book_amounts';
 import { cutToPriceSteps, cutToSteps, getTotalDecimals, normalizeAmount } from './decimals';
 import {
   calculateUnitPrice,
   DEFAULT_CHOICES,
   EMPTY_AMOUNTS,
+  isFilledAtMarket,
   type OrderEntry,
   type Prices,
 } from './order_entry';
@@ -74,26 +75,32 @@ function findFollower(
   field: DraftField,
 ): OrderDraft['follower'] {
   if (type === OrderType.Market) return field === 'total' ? 'size' : 'total';
+  // A size or price changes the total, unless the user has entered the total before.
   if (field !== 'total') return follower === 'total' || !total ? 'total' : 'size';
+  // A total that the user changes last follows from the other amounts again after their next change.
   if (follower !== 'total' || (size && limitPrice)) return follower;
   return limitPrice ? 'size' : 'limitPrice';
 }
 
-/** Fills in a part of the balance, as the total of a buy order or as the size of a sell order. */
+/**
+ * Fills in a part of the balance, as the total of a buy order or as the size of a sell order. Keeps the limit price, and
+ * calculates the other amount.
+ */
 export function enterShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
   const { balances, instrument, rules } = market;
-  const amount = getSpentBalance(draft.side, balances)?.times(share);
-  if (!amount) return draft;
-  const hasPrice = decimalOrZero(draft.limitPrice).gt(0);
+  const balance = getSpentBalance(draft.side, balances);
+  if (!balance) return draft;
+  const amount = BigNumber.max(balance, 0).times(share);
+  const limitPrice = decimalOrZero(draft.limitPrice).gt(0) ? draft.limitPrice : '';
   if (draft.side === OrderSide.Sell) {
-    const follower = hasPrice ? 'total' : draft.follower;
-    return { ...enterAmount({ ...draft, follower }, 'size', cutToSteps(amount, instrument), market), share };
+    const known: OrderDraft = { ...draft, limitPrice, follower: limitPrice ? 'total' : draft.follower };
+    return { ...enterAmount(known, 'size', cutToSteps(amount, instrument), market), share };
   }
   const total = amount.dp(getTotalDecimals(instrument)).toFixed();
-  const isPriceMissing = draft.type === OrderType.Limit && rules.hasLimitTotal && !hasPrice;
+  const needsPrice = draft.type === OrderType.Limit && rules.hasLimitTotal && !limitPrice;
   return calculate(
-    { ...draft, total, share, follower: 'size' },
-    isPriceMissing ? 'limitPrice' : 'size',
+    { ...draft, limitPrice, total, share, follower: 'size' },
+    needsPrice ? 'limitPrice' : 'size',
     market,
   );
 }
@@ -122,15 +129,17 @@ export const completeDraft = (draft: OrderDraft, market: OrderMarket): OrderDraf
 function calculate(draft: OrderDraft, amount: OrderDraft['follower'], market: OrderMarket): OrderDraft {
   const { type, side, size, total, limitPrice } = draft;
   const { instrument, rules } = market;
-  if (type === OrderType.Market)
-    return amount === 'total'
-      ? { ...draft, total: getTotalText(size, side, market) }
-      : { ...draft, size: getSizeText(total, side, market) };
   if (amount === 'limitPrice')
     return { ...draft, limitPrice: divide(total, size, (price) => cutToPriceSteps(price, instrument)) };
   const price = calculateUnitPrice(draft, market);
   if (amount === 'size')
-    return { ...draft, size: divide(total, price, (result) => cutToSteps(result, instrument)) };
+    return {
+      ...draft,
+      size: isFilledAtMarket(draft, market)
+        ? getSizeText(total, side, market)
+        : divide(total, price, (result) => cutToSteps(result, instrument)),
+    };
+  if (type === OrderType.Market) return { ...draft, total: getTotalText(size, side, market) };
   if (type !== OrderType.Limit) return { ...draft, total: '' };
   // The total stays in its field while the user replaces the price.
   if (!limitPrice && rules.hasLimitTotal) return draft;

@@ -84,12 +84,24 @@ export function findPegPrice(peg: PegPriceType, { levels, lastPrice, bestPrices 
 }
 
 /**
- * Returns the unit price with which the total of a non-market order is calculated. For a buy order, this is the highest
- * price that the user may have to pay. Returns 0 if the price is unknown.
+ * Returns true if the order is filled at once at the prices in the order book. Applies to market orders, and to stop
+ * orders if the market has already passed their stop price.
+ */
+export function isFilledAtMarket({ type, side, stopPrice }: OrderEntry, { levels }: Prices): boolean {
+  if (type !== OrderType.Stop) return type === OrderType.Market;
+  const stop = decimalOrZero(stopPrice);
+  const best = getBestPrice(side, levels);
+  return stop.gt(0) && best > 0 && (side === OrderSide.Buy ? stop.lte(best) : stop.gte(best));
+}
+
+/**
+ * Returns the unit price with which the total of an order is calculated, unless the order is filled at market prices.
+ * For a buy order, this is the highest price that the user may have to pay. Returns 0 if the price is unknown.
  */
 export function calculateUnitPrice(entry: OrderEntry, prices: Prices): BigNumber {
   const { type, side } = entry;
-  if (type === OrderType.Stop) return expectedStopPrice(decimalOrZero(entry.stopPrice), side, prices.levels);
+  // Until the order book has loaded, nobody knows whether the market has already passed the stop price.
+  if (type === OrderType.Stop) return decimalOrZero(prices.levels && entry.stopPrice);
   if (!isTrailing(type)) return decimalOrZero(entry.limitPrice);
   const pegged = findPegPrice(entry.peg, prices);
   if (!pegged || hasUnreachableStop(entry, pegged)) return new BigNumber(0);
@@ -105,14 +117,3 @@ export function calculateUnitPrice(entry: OrderEntry, prices: Prices): BigNumber
  */
 const hasUnreachableStop = ({ type, side, trailingAmount }: OrderEntry, pegged: number) =>
   isTrailing(type) && side === OrderSide.Sell && pegged > 0 && decimalOrZero(trailingAmount).gte(pegged);
-
-/**
- * Returns the expected price of a stop order. If the market has already passed the stop price, the order is executed at
- * the market price. The price is therefore unknown until the order book has loaded.
- */
-function expectedStopPrice(stop: BigNumber, side: OrderSide, levels: Prices['levels']): BigNumber {
-  if (!levels) return new BigNumber(0);
-  const best = getBestPrice(side, levels);
-  if (stop.isZero() || !best) return stop;
-  return side === OrderSide.Buy ? BigNumber.max(stop, best) : BigNumber.min(stop, best);
-}

@@ -1,7 +1,6 @@
 import { amountText } from '@/utils/amount_text';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import type { FeeRequest } from '../engine_calls';
-import { MathService } from '../math_service';
 import { OrderSide } from './order_vocabulary';
 
 /** Number of decimals of fees and received amounts in order forms. */
@@ -39,6 +38,6 @@ export function feeTexts({ side, quantity, total, symbol }: Order, fee?: number 
   if (amount.isZero() || !income) return { fee: UNKNOWN_AMOUNT, received: UNKNOWN_AMOUNT };
   return {
     fee: orderAmount(amount, symbol),
-    received: orderAmount(MathService.subtract(income, amount), symbol),
+    received: orderAmount(decimalOrZero(income).minus(amount), symbol),
   };
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { MarketRow } from '@/services/market_row';
+import { OrderType } from '@/services/trading/order_vocabulary';
 import type { TradeRow } from '@/services/trading/trade_rows';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
@@ -50,4 +51,9 @@ test("calculates the total of a trailing order from the market's price, not from
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.01');
   fireEvent.changeText(screen.getByLabelText('Trailing amount in CAD'), '500');
   screen.getByText('1,005.00 CAD');
+});
+
+test('fills in the price from the pressed row of the order book', () => {
+  app.show(<AdvancedOrder />, { instrumentId: 1, orderType: OrderType.Limit, price: '128,489.18' });
+  expect(screen.getByLabelText('Limit price in CAD').props.value).toBe('128,489.18');
 });

@@ -91,8 +91,8 @@ test.each<[string, OrderType, OrderSide, Edit[], string, string, string]>([
     '110',
     '220',
   ],
-  ['a stop buy below the market price', Stop, Buy, [second('50'), percent(0.5)], '5', '50', '500'],
-  ['a stop sell above the market price', Stop, Sell, [second('150'), size('2')], '2', '150', '198'],
+  ['a stop buy below the market price', Stop, Buy, [second('50'), percent(0.5)], '3', '50', '500'],
+  ['a stop sell above the market price', Stop, Sell, [second('150'), size('2')], '2', '150', '189'],
   ['a stop price and then 25%', Stop, Sell, [second('90'), percent(0.25)], '0.5', '90', '45'],
   ['a price that ends with a point', Limit, Buy, [size('1'), second('12.')], '1', '12.', '12'],
   [
@@ -215,7 +215,7 @@ test.each<[string, OrderType, OrderSide, Edit[], request: unknown[], received: s
   ['fill or kill', FillOrKill, Buy, [size('2'), second('95')], [8, '2', '95'], '1.6'],
   ['immediate or cancel', IOC, Sell, [size('20'), second('95')], [10, '20', Infinity], '1899.6'],
   ['stop', Stop, Sell, [size('2'), second('90')], [3, '2', '90'], '179.6'],
-  ['triggered stop', Stop, Sell, [size('2'), second('150')], [3, '2', 99], '197.6'],
+  ['triggered stop', Stop, Sell, [size('2'), second('150')], [3, '2', 94.5], '188.6'],
   ['tiny limit', Limit, Sell, [size('0.01'), second('1')], [2, '0.01', '1'], '--.--'],
 ])(
   'requests the fee of a %s order, and subtracts the fee from the received amount',

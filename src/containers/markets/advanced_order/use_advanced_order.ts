@@ -24,8 +24,8 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   const { params } = useRoute<RouteProp<RouteParams, 'AdvancedOrder'>>();
   const navigation = useAppNavigation();
   const appStore = useStores();
-  const { userStore } = appStore;
-  const { accountId, accountPositions } = userStore;
+  const { accountId, accountPositions } = appStore.userStore;
+
   async function send(order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) {
     // If the investment limit can't be checked in time, the order is sent anyway, and the engine decides whether to
     // accept it.

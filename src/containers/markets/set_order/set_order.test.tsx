@@ -33,18 +33,21 @@ test('shows the fee in the confirmation of a limit order that is larger than the
 });
 
 test.each([
-  ['Buy BTC', OrderType.Market],
-  ['Place Order', OrderType.Limit],
+  ['Buy BTC', OrderType.Market, false],
+  ['Place Order', OrderType.Limit, false],
+  ['Place Order', OrderType.Limit, true],
 ])(
-  'after sending an order with "%s", empties the form, so that it can not be sent again',
-  async (button, orderType) => {
-    await open(orderType, false);
+  "after the user has pressed %s, empties the form, so that the order can't be sent again",
+  async (button, orderType, needsConfirmation) => {
+    await open(orderType, needsConfirmation);
     const request = jest.spyOn(WebSocketManager, 'request');
     const sent = () => request.mock.calls.filter(([method]) => method === 'SendOrder');
     type('Order Size (BTC)', '0.001');
     if (orderType === OrderType.Limit) type('Limit Price (CAD)', '100000');
+    app.exchange.control.delay('SendOrder', 1200); // longer than the time between two price updates
     press(button);
-    await waitFor(() => expect(amount('Order Size (BTC)')).toBe(''));
+    if (needsConfirmation) fireEvent.press(await screen.findByText('Confirm Buying'));
+    await waitFor(() => expect(amount('Order Size (BTC)')).toBe(''), { timeout: 4000 });
     press(button);
     expect(sent()).toHaveLength(1);
   },

@@ -5,9 +5,10 @@ import { BaseText } from '@/components/text/base_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/order_vocabulary';
+import type { BigNumber } from '@/utils/decimal';
 import type { useTrade } from './use_trade';
 
-type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance?: string };
+type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance?: BigNumber };
 
 /** Shows the available balance of the product that the user pays with, or a dash until the balance has loaded. */
 export const BalanceLine = ({ pair, side, balance }: Props) => {

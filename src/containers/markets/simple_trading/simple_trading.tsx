@@ -20,7 +20,7 @@ import { useTrade } from './use_trade';
 /** Screen on which the user buys or sells a crypto-asset at the market price, in a few taps. */
 export const SimpleTrading = observer(() => {
   const trading = useTrade();
-  const { pair, trade, view, edit } = trading;
+  const { pair, trade, view, enter } = trading;
   const [isChoosing, setChoosing] = useState(false);
   const order = useOrder(trading, isChoosing);
   const { preview } = order;
@@ -37,17 +37,17 @@ export const SimpleTrading = observer(() => {
       >
         <TradeAmount
           symbol={pair.asset.symbol}
-          value={trading.fields.quantity}
+          value={view.fields.size}
           decimals={decimals}
-          onChange={(quantity) => edit({ quantity })}
+          onChange={(size) => enter('size', size)}
           onPressSymbol={() => setChoosing(true)}
           hint={view.hint}
         />
         <TradeAmount
           symbol={pair.quote.symbol}
-          value={trading.fields.total}
+          value={view.fields.total}
           decimals={getTotalDecimals(pair.instrument)}
-          onChange={(total) => edit({ total })}
+          onChange={(total) => enter('total', total)}
           {...lowerField}
         />
         <BalanceLine pair={pair} side={trade.side} balance={view.balance} />
@@ -58,7 +58,7 @@ export const SimpleTrading = observer(() => {
         canSend={view.canSend}
         isBusy={order.isBusy}
         press={order.press}
-        choosePart={(part) => edit({ part })}
+        choosePart={trading.chooseShare}
       />
 
       <CurrencyChoosingModal
@@ -77,11 +77,11 @@ export const SimpleTrading = observer(() => {
           action={order.confirm}
           canConfirm={order.canConfirm}
           problem={view.canSend ? undefined : view.hint || view.caption}
-          product1Symbol={preview.instrument.product1Symbol}
-          product2Symbol={preview.instrument.product2Symbol}
-          orderSide={preview.side}
+          product1Symbol={pair.asset.symbol}
+          product2Symbol={pair.quote.symbol}
+          orderSide={trade.side}
           orderType={OrderType.Market}
-          orderSize={preview.quantity}
+          orderSize={view.order.size}
           priceTitle="simple_trading:estimated_price"
           price={preview.price}
           orderTotal={preview.total}

@@ -1,17 +1,10 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
-import { OrderSide } from '@/services/trading/order_vocabulary';
+import type { EnginePosition } from '@/services/trading/engine_position';
+import { emptyDraft, enterAmount, enterShare, type OrderDraft } from '@/services/trading/order_draft';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { phrase } from '@/translations';
-import {
-  editTrade,
-  emptyTrade,
-  getFields,
-  type TradeEdit,
-  type TradeMarket,
-  type TradeState,
-  type TradeView,
-  viewTrade,
-} from './trade_state';
+import { getTradeMarket, type TradePair, viewTrade } from './trade_state';
 
 const { Buy, Sell } = OrderSide;
 
@@ -22,7 +15,9 @@ const instrument = {
   minimumQuantity: 0.001,
 } as InstrumentConfig;
 
-const market: TradeMarket = {
+type Market = TradePair & { levels?: Level2Row[]; positions: EnginePosition[] };
+
+const market: Market = {
   asset: { productId: 1, symbol: 'BTC' },
   quote: { productId: 7, symbol: 'CAD' },
   instrument,
@@ -40,29 +35,46 @@ const market: TradeMarket = {
 };
 const emptyBook = { ...market, levels: [] };
 
-const applyEdits = (side: OrderSide, edits: TradeEdit[], where = market) =>
-  edits.reduce<TradeState>((state, edit) => editTrade(state, edit, where), emptyTrade(side));
+/** A change by the user: a typed amount, or a fraction of the balance such as 0.25. */
+type Edit = { size: string } | { total: string } | { share: number };
 
-test.each<[string, OrderSide, TradeEdit[], string, string]>([
-  ['a buy by quantity', Buy, [{ quantity: '2' }], '2', '201'],
-  ['a total that needs exact decimals', Buy, [{ quantity: '0.1' }], '0.1', '10'],
-  ['a sell by quantity', Sell, [{ quantity: '1' }], '1', '98.5'],
+function applyEdits(side: OrderSide, edits: Edit[], where = market) {
+  const now = getTradeMarket(where, where.levels, where.positions);
+  const apply = (draft: OrderDraft, edit: Edit) => {
+    if ('share' in edit) return enterShare(draft, edit.share, now);
+    return 'size' in edit
+      ? enterAmount(draft, 'size', edit.size, now)
+      : enterAmount(draft, 'total', edit.total, now);
+  };
+  return edits.reduce(apply, emptyDraft(OrderType.Market, side));
+}
+
+function view(draft: OrderDraft, where = market) {
+  const trade = viewTrade(draft, where, getTradeMarket(where, where.levels, where.positions));
+  const { order, total, balance } = trade;
+  return { ...trade, size: order.size, total: total.toFixed(), balance: balance?.toFixed() };
+}
+
+test.each<[string, OrderSide, Edit[], string, string]>([
+  ['a buy by quantity', Buy, [{ size: '2' }], '2', '201'],
+  ['a total that needs exact decimals', Buy, [{ size: '0.1' }], '0.1', '10'],
+  ['a sell by quantity', Sell, [{ size: '1' }], '1', '98.5'],
   ['a buy by total', Buy, [{ total: '150' }], '1.495', '150'],
   ['a sell by total', Sell, [{ total: '98.5' }], '1', '98.5'],
-  ['a total after other input', Buy, [{ quantity: '3' }, { total: '1' }, { total: '150' }], '1.495', '150'],
-  ['a quantity after a total', Buy, [{ total: '150' }, { quantity: '1' }], '1', '100'],
-  ['a quantity that ends with a point', Buy, [{ quantity: '1.' }], '1.', '100'],
-  ['a quantity that is only a point', Buy, [{ quantity: '.' }], '.', ''],
-  ['a cleared total', Buy, [{ quantity: '1' }, { total: '' }], '', ''],
-  ['a quantity of 0', Buy, [{ total: '150' }, { quantity: '0.0' }], '0.0', ''],
-  ['the whole order book', Buy, [{ quantity: '3' }], '3', '302'],
-  ['a quantity beyond the order book', Buy, [{ total: '5' }, { quantity: '3.0001' }], '3.0001', ''],
-  ['a total beyond the order book', Buy, [{ quantity: '1' }, { total: '302.01' }], '', '302.01'],
-  ['100% of the money, in whole cents', Buy, [{ part: 1 }], '2.4896', '250.45'],
-  ['25% of the money', Buy, [{ part: 0.25 }], '0.6261', '62.61'],
-  ['100% of the asset', Sell, [{ part: 1 }], '0.7123', '70.30'],
-])('fills in quantity and total of a trade: %s', (_, side, edits, quantity, total) => {
-  expect(applyEdits(side, edits)).toMatchObject({ side, quantity, total });
+  ['a total after other input', Buy, [{ size: '3' }, { total: '1' }, { total: '150' }], '1.495', '150'],
+  ['a quantity after a total', Buy, [{ total: '150' }, { size: '1' }], '1', '100'],
+  ['a quantity that ends with a point', Buy, [{ size: '1.' }], '1.', '100'],
+  ['a quantity that is only a point', Buy, [{ size: '.' }], '.', ''],
+  ['a cleared total', Buy, [{ size: '1' }, { total: '' }], '', ''],
+  ['a quantity of 0', Buy, [{ total: '150' }, { size: '0.0' }], '0.0', ''],
+  ['the whole order book', Buy, [{ size: '3' }], '3', '302'],
+  ['a quantity beyond the order book', Buy, [{ total: '5' }, { size: '3.0001' }], '3.0001', ''],
+  ['a total beyond the order book', Buy, [{ size: '1' }, { total: '302.01' }], '', '302.01'],
+  ['100% of the money, in whole cents', Buy, [{ share: 1 }], '2.4896', '250.45'],
+  ['25% of the money', Buy, [{ share: 0.25 }], '0.6261', '62.61'],
+  ['100% of the asset', Sell, [{ share: 1 }], '0.7123', '70.30'],
+])('fills in quantity and total of a trade: %s', (_, side, edits, size, total) => {
+  expect(applyEdits(side, edits)).toMatchObject({ side, size, total });
 });
 
 test.each([
@@ -70,74 +82,69 @@ test.each([
   ['a pair without a market', { ...market, instrument: undefined }],
   ['an order book without quantities', { ...market, levels: [level(Sell, 100, 0)] }],
 ])('shows no price, and disables the order button, for %s', (_, where) => {
-  expect(applyEdits(Buy, [{ quantity: '1' }], where)).toMatchObject({ quantity: '1', total: '' });
+  expect(applyEdits(Buy, [{ size: '1' }], where)).toMatchObject({ size: '1', total: '' });
   const state = applyEdits(Buy, [{ total: '100' }], where);
-  expect(state).toMatchObject({ quantity: '', total: '100' });
-  expect(viewTrade(state, where)).toMatchObject({ price: undefined, canSend: false });
+  expect(state).toMatchObject({ size: '', total: '100' });
+  expect(view(state, where)).toMatchObject({ price: undefined, canSend: false });
 });
 
-test.each<[string, number, TradeEdit, quantity: string, problem: string | undefined]>([
-  ['typed between two steps', 0.005, { quantity: '2.398' }, '2.398', 'Size in steps of 0.005'],
-  ['typed on a step', 0.005, { quantity: '2.395' }, '2.395', undefined],
-  ['typed with a trailing decimal point', 0.5, { quantity: '1.' }, '1', undefined],
+test.each<[string, number, Edit, size: string, problem: string | undefined]>([
+  ['typed between two steps', 0.005, { size: '2.398' }, '2.398', 'Size in steps of 0.005'],
+  ['typed on a step', 0.005, { size: '2.395' }, '2.395', undefined],
+  ['typed with a trailing decimal point', 0.5, { size: '1.' }, '1', undefined],
   ['calculated from a total', 0.005, { total: '75.99' }, '0.755', undefined],
-  ['calculated from a part of the balance', 0.005, { part: 0.5 }, '1.245', undefined],
+  ['calculated from a part of the balance', 0.005, { share: 0.5 }, '1.245', undefined],
 ])(
   "accepts typed quantities only in multiples of the market's quantity step: %s",
-  (_, quantityIncrement, edit, quantity, problem) => {
+  (_, quantityIncrement, edit, size, problem) => {
     const where = { ...market, instrument: { ...instrument, quantityIncrement } };
-    const view = viewTrade(applyEdits(Buy, [edit], where), where);
-    expect(view).toMatchObject({ quantity, canSend: !problem });
-    expect(view.problem).toBe(problem);
+    const shown = view(applyEdits(Buy, [edit], where), where);
+    expect(shown).toMatchObject({ size, canSend: !problem });
+    expect(shown.problem).toBe(problem);
   },
 );
 
 test('fills in 25% of the balance to the cent, even if market prices are in whole dollars', () => {
   const where = { ...market, instrument: { ...instrument, priceIncrement: 1 } };
-  expect(applyEdits(Buy, [{ part: 0.25 }], where).total).toBe('62.61');
+  expect(applyEdits(Buy, [{ share: 0.25 }], where).total).toBe('62.61');
 });
 
 const EXCEEDS = 'simple_trading:exceeds_limit';
 const NO_FUNDS = 'simple_trading:insufficient_funds';
 
-test.each<[string, OrderSide, TradeEdit[], string, boolean]>([
+test.each<[string, OrderSide, Edit[], string, boolean]>([
   ['an empty form', Buy, [], 'Buy BTC', false],
-  ['a valid buy', Buy, [{ quantity: '1' }], 'Buy BTC', true],
-  ['a valid sell', Sell, [{ quantity: '0.7' }], 'Sell BTC', true],
-  ['the minimum quantity', Buy, [{ quantity: '0.001' }], 'Buy BTC', true],
-  ['less than the minimum quantity', Buy, [{ quantity: '0.0009' }], 'Buy BTC', false],
-  ['a buy for the whole balance', Buy, [{ part: 1 }], 'Buy BTC', true],
+  ['a valid buy', Buy, [{ size: '1' }], 'Buy BTC', true],
+  ['a valid sell', Sell, [{ size: '0.7' }], 'Sell BTC', true],
+  ['the minimum quantity', Buy, [{ size: '0.001' }], 'Buy BTC', true],
+  ['less than the minimum quantity', Buy, [{ size: '0.0009' }], 'Buy BTC', false],
+  ['a buy for the whole balance', Buy, [{ share: 1 }], 'Buy BTC', true],
   ['a buy for one cent more than the balance', Buy, [{ total: '250.46' }], NO_FUNDS, false],
-  ['a sell of more than the balance', Sell, [{ quantity: '0.7124' }], NO_FUNDS, false],
-  ['a quantity beyond order book and balance', Buy, [{ quantity: '3.1' }], EXCEEDS, false],
+  ['a sell of more than the balance', Sell, [{ size: '0.7124' }], NO_FUNDS, false],
+  ['a quantity beyond order book and balance', Buy, [{ size: '3.1' }], EXCEEDS, false],
   ['a total beyond order book and balance', Buy, [{ total: '302.01' }], EXCEEDS, false],
-  ['a sell that exceeds the order book', Sell, [{ quantity: '1.6' }], EXCEEDS, false],
+  ['a sell that exceeds the order book', Sell, [{ size: '1.6' }], EXCEEDS, false],
 ])(
   'chooses the text of the order button, and whether the button is enabled, for %s',
   (_, side, edits, caption, canSend) => {
-    expect(viewTrade(applyEdits(side, edits), market)).toMatchObject({ caption, canSend });
+    expect(view(applyEdits(side, edits), market)).toMatchObject({ caption, canSend });
   },
 );
 
 /** Returns the market after a price change, with a single ask in its order book. */
-const marketAt = (price: number, quantity = 3): TradeMarket => ({
+const marketAt = (price: number, quantity = 3): Market => ({
   ...market,
   levels: [level(Sell, price, quantity)],
 });
 
-test.each<[string, TradeEdit, TradeMarket, Partial<TradeView>]>([
-  ['the whole balance buys less', { part: 1 }, marketAt(110), { quantity: '2.2768', canSend: true }],
-  ['the whole balance buys more', { part: 1 }, marketAt(90), { quantity: '2.7827', canSend: true }],
-  [
-    'a total buys less',
-    { total: '150' },
-    marketAt(110),
-    { quantity: '1.3636', worth: '149.99', canSend: true },
-  ],
-  ['a quantity costs more', { quantity: '2' }, marketAt(110), { quantity: '2', worth: '220', canSend: true }],
+test.each<[string, Edit, Market, Partial<ReturnType<typeof view>>]>([
+  ['the whole balance buys less', { share: 1 }, marketAt(110), { size: '2.2768', canSend: true }],
+  ['the whole balance buys more', { share: 1 }, marketAt(90), { size: '2.7827', canSend: true }],
+  ['a total buys less', { total: '150' }, marketAt(110), { size: '1.3636', total: '149.99', canSend: true }],
+  ['a quantity costs more', { size: '2' }, marketAt(110), { size: '2', total: '220', canSend: true }],
   [
     'a quantity costs more than the balance',
-    { quantity: '2' },
+    { size: '2' },
     marketAt(130),
     { caption: NO_FUNDS, canSend: false },
   ],
@@ -154,17 +161,17 @@ test.each<[string, TradeEdit, TradeMarket, Partial<TradeView>]>([
     { hint: phrase('Minimum quantity: 0.001'), canSend: false },
   ],
 ])('after a change of the market price, recalculates the order: %s', (_, edit, now, expected) => {
-  expect(viewTrade(applyEdits(Buy, [edit]), now)).toMatchObject(expected);
+  expect(view(applyEdits(Buy, [edit]), now)).toMatchObject(expected);
 });
 
 test('after a change of the market price, keeps the quantity of a sell order for 50% of the balance', () => {
-  const state = applyEdits(Sell, [{ part: 0.5 }]);
+  const state = applyEdits(Sell, [{ share: 0.5 }]);
   const now = { ...market, levels: [level(Buy, 50, 9)] };
-  expect(viewTrade(state, now)).toMatchObject({ quantity: '0.3561', worth: '17.80', canSend: true });
+  expect(view(state, now)).toMatchObject({ size: '0.3561', total: '17.8', canSend: true });
 });
 
 test('explains that an asset is not traded against the chosen currency', () => {
-  const { hint, canSend } = viewTrade(applyEdits(Buy, [{ quantity: '1' }]), {
+  const { hint, canSend } = view(applyEdits(Buy, [{ size: '1' }]), {
     ...market,
     instrument: undefined,
   });
@@ -172,20 +179,19 @@ test('explains that an asset is not traded against the chosen currency', () => {
 });
 
 test('when the market price changes, keeps the displayed total unless the new total exceeds the balance', () => {
-  const state = applyEdits(Buy, [{ quantity: '2' }]);
-  const shown = (where: TradeMarket) => getFields(state, viewTrade(state, where));
-  expect(shown(marketAt(110))).toEqual({ side: Buy, quantity: '2', total: '201' });
-  expect(shown(marketAt(130))).toEqual({ side: Buy, quantity: '2', total: '260' }); // exceeds the balance of 250.45
+  const state = applyEdits(Buy, [{ size: '2' }]);
+  const shown = (where: Market) => view(state, where).fields;
+  expect(shown(marketAt(110))).toMatchObject({ size: '2', total: '201' });
+  expect(shown(marketAt(130))).toMatchObject({ size: '2', total: '260' }); // exceeds the balance of 250.45
 });
 
 test('disables the order button while the order book or the balance is empty or unknown', () => {
-  const state = applyEdits(Buy, [{ quantity: '2' }]);
-  expect(viewTrade(state, market)).toMatchObject({ balance: '250.45', price: 100.5, canSend: true });
-  expect(viewTrade(state, emptyBook)).toMatchObject({ caption: EXCEEDS, price: undefined, canSend: false });
+  const state = applyEdits(Buy, [{ size: '2' }]);
+  expect(view(state, market)).toMatchObject({ balance: '250.45', price: 100.5, canSend: true });
+  expect(view(state, emptyBook)).toMatchObject({ caption: EXCEEDS, price: undefined, canSend: false });
   const unknown = { ...market, levels: undefined };
-  expect(viewTrade(state, unknown)).toMatchObject({ problem: undefined, price: undefined, canSend: false });
-  const viewWithPositions = (positions: TradeMarket['positions']) =>
-    viewTrade(state, { ...market, positions });
+  expect(view(state, unknown)).toMatchObject({ problem: undefined, price: undefined, canSend: false });
+  const viewWithPositions = (positions: Market['positions']) => view(state, { ...market, positions });
   expect(viewWithPositions([{ ProductId: 7, ProductSymbol: 'CAD', Amount: 0, Hold: 0 }])).toMatchObject({
     balance: '0',
     caption: NO_FUNDS,

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { createFeeRequest, createOrderRequest } from '@/services/trading/order_request';
 import { useStores } from '@/stores/context';
 import { within } from '@/utils/within';
-import { estimate, type Fee, getIncome, type QuickOrder, toMarketEntry } from './quick_order';
+import { estimate, type Fee, getIncome } from './quick_order';
 import type { TradeView } from './trade_state';
 import type { useTrade } from './use_trade';
 
@@ -18,7 +18,7 @@ const FEE_MS = 2000;
  * an asset, and no confirmation opens.
  */
 export function useOrder(
-  { pair, trade, view, repriceOrder }: ReturnType<typeof useTrade>,
+  { trade, market, view, repriceOrder }: ReturnType<typeof useTrade>,
   isChoosing: boolean,
 ) {
   const appStore = useStores();
@@ -36,26 +36,16 @@ export function useOrder(
     latest.current = isChoosing ? undefined : trade;
   });
 
-  const buildOrder = (quantity: string): QuickOrder | undefined =>
-    pair.instrument && {
-      accountId: userStore.accountId,
-      instrument: pair.instrument,
-      side: trade.side,
-      quantity,
-    };
+  const place = { accountId: userStore.accountId, instrument: market.instrument };
 
   /**
    * Returns the order at the latest prices. If the order can't be sent, returns undefined, and an alert or the order
    * button shows the reason.
    */
   function getCurrentOrder() {
-    if (!authStore.isSocketSessionConnected) {
-      alertNotSent();
-      return undefined;
-    }
-    const now = repriceOrder();
-    const order = now && buildOrder(now.quantity);
-    return order && { order, now };
+    if (authStore.isSocketSessionConnected) return repriceOrder();
+    alertNotSent();
+    return undefined;
   }
 
   async function trackRequest<Result>(request: Promise<Result>) {
@@ -69,8 +59,8 @@ export function useOrder(
    * Requests the fee and opens the order confirmation. If the fee request fails or takes too long, the confirmation
    * opens without a fee. If the user edits the order before that, the confirmation doesn't open.
    */
-  async function openConfirmation(order: QuickOrder, now: TradeView) {
-    const request = createFeeRequest(toMarketEntry(order), order, now.price ?? 0);
+  async function openConfirmation(now: TradeView) {
+    const request = createFeeRequest(now.order, place, now.price ?? 0);
     const reply = fetchOrderFee(request).catch(() => undefined);
     const amount = await trackRequest(within(FEE_MS, reply));
     if (latest.current !== trade || !navigation.isFocused()) return;
@@ -78,19 +68,18 @@ export function useOrder(
       alertNotSent();
       return;
     }
-    setFee({ amount, income: getIncome(order.side, now) });
+    setFee({ amount, income: getIncome(now) });
     setConfirming(true);
   }
 
-  async function send(order: QuickOrder) {
-    const outcome = await trackRequest(sendOrder(appStore, createOrderRequest(toMarketEntry(order), order)));
+  async function send({ order }: TradeView) {
+    const outcome = await trackRequest(sendOrder(appStore, createOrderRequest(order, place)));
     if (!navigation.isFocused()) return;
     // Keeps the screen open if the user has entered a new order before the reply arrived.
     if (outcome?.kind === 'placed' && latest.current === trade) navigation.goBack();
     if (outcome?.kind === 'over_limit') setLimitShown(true);
   }
 
-  const preview = fee && buildOrder(view.quantity);
   return {
     /**
      * True while the order button must ignore presses. False during the search for an order whose reply was lost, so
@@ -98,24 +87,23 @@ export function useOrder(
      */
     isBusy: pending === trade && !lostReplies.isUnsettled('order', userStore.accountId),
     /** Content of the order confirmation, at current prices. */
-    preview: preview && { ...preview, ...estimate(preview, view, fee) },
+    preview: fee && estimate(view, market.instrument, fee),
     isConfirming,
     isLimitShown,
     hideConfirmation: () => setConfirming(false),
     hideLimit: () => setLimitShown(false),
     canConfirm: () => Boolean(getCurrentOrder()),
     confirm() {
-      const current = getCurrentOrder();
-      return current && send(current.order);
+      const now = getCurrentOrder();
+      return now && send(now);
     },
     press() {
       if (!navigation.isFocused()) return;
-      const current = getCurrentOrder();
-      if (!current) return;
-      const { order, now } = current;
-      if (!needsOrderConfirmation(appStore)) return send(order);
+      const now = getCurrentOrder();
+      if (!now) return;
+      if (!needsOrderConfirmation(appStore)) return send(now);
       // Not returned, because the order button would ignore presses until the promise settles.
-      void openConfirmation(order, now);
+      void openConfirmation(now);
     },
   };
 }

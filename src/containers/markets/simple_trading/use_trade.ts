@@ -3,9 +3,10 @@ import { useEffect, useState } from 'react';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
-import { OrderSide } from '@/services/trading/order_vocabulary';
+import { completeDraft, emptyDraft, enterAmount, enterShare } from '@/services/trading/order_draft';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
-import { completeTrade, editTrade, emptyTrade, getFields, type TradeEdit, viewTrade } from './trade_state';
+import { getTradeMarket, viewTrade } from './trade_state';
 import { useBook } from './use_book';
 
 type Product = Pick<ProductConfig, 'productId' | 'symbol' | 'decimalPlaces'> & { iconMobile?: string };
@@ -39,47 +40,43 @@ export function useTrade() {
     getPair(params?.active || getDefaultAsset(marketStore.defaultAssetQuickTrade), params?.activeFiat || CAD),
   );
   const [trade, setTrade] = useState(() =>
-    emptyTrade(params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy),
+    emptyDraft(OrderType.Market, params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy),
   );
   const book = useBook(pair.instrument?.instrumentId);
   const levels = book?.visibleRows;
-  const market = { ...pair, levels, positions: userStore.accountPositions };
-  const view = viewTrade(trade, market);
+  const market = getTradeMarket(pair, levels, userStore.accountPositions);
+  const view = viewTrade(trade, pair, market);
   // Disables the order button until the engine has sent the current order book. While the app is offline, the button
   // stays enabled, because a press explains that there is no connection.
   const isPriced = book?.isLive || !authStore.isSocketSessionConnected;
 
-  // Calculates the quantity or total that is missing because the user typed an amount before the order book had loaded.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has changed
   useEffect(() => {
-    const { accountPositions } = userStore;
-    if (levels?.length)
-      setTrade((state) => completeTrade(state, { ...pair, levels, positions: accountPositions }));
-  }, [pair, levels, userStore]);
+    if (levels?.length) setTrade((now) => completeDraft(now, market));
+  }, [levels]);
 
   return {
     pair,
     trade,
-    fields: getFields(trade, view),
+    market,
     view: { ...view, canSend: view.canSend && isPriced },
     isModal: Boolean(params?.isModalType),
-    edit: (change: TradeEdit) => setTrade((state) => editTrade(state, change, market)),
+    enter: (field: 'size' | 'total', text: string) =>
+      setTrade((now) => enterAmount(now, field, text, market)),
+    chooseShare: (share: number) => setTrade((now) => enterShare(now, share, market)),
     /** Recalculates and shows the order at the latest prices. Returns undefined if the order can no longer be sent. */
     repriceOrder() {
       if (!book?.isLive) return undefined;
       book.update();
-      const order = viewTrade(trade, {
-        ...pair,
-        levels: book.lvl2Data,
-        positions: userStore.accountPositions,
-      });
-      return order.canSend ? order : undefined;
+      const now = viewTrade(trade, pair, { ...market, levels: book.lvl2Data });
+      return now.canSend ? now : undefined;
     },
-    chooseSide: (side: OrderSide) => setTrade(emptyTrade(side)),
+    chooseSide: (side: OrderSide) => setTrade(emptyDraft(OrderType.Market, side)),
     chooseAsset(symbol: string) {
       if (symbol === pair.asset.symbol) return;
       const chosen = getPair(symbol, CAD);
       setPair(chosen);
-      setTrade(({ side }) => emptyTrade(side));
+      setTrade(({ side }) => emptyDraft(OrderType.Market, side));
       if (chosen.instrument) marketStore.setDefaultAssetQuickTrade(symbol);
     },
   };

@@ -159,8 +159,8 @@ test.each<
   ['a total between two size steps', Market, Buy, ['total 30.03'], '30', undefined, true],
   ['a total beyond the order book', Market, Buy, ['total 2101'], '0', NO_FUNDS, false],
   ['a stop order', Stop, Sell, ['size 0.1', 'stopPrice 90'], '9', undefined, true],
-  ['a triggered stop order', Stop, Buy, ['size 2', 'stopPrice 90'], '200', undefined, true],
-  ['a triggered stop beyond the balance', Stop, Buy, ['size 10.5', 'stopPrice 90'], '1050', NO_FUNDS, false],
+  ['a triggered stop order', Stop, Buy, ['size 2', 'stopPrice 90'], '300', undefined, true],
+  ['a triggered stop beyond the balance', Stop, Buy, ['size 10.5', 'stopPrice 90'], '2000', NO_FUNDS, false],
   ['a triggered stop order to sell', Stop, Sell, ['size 0.1', 'stopPrice 150'], '9.9', undefined, true],
   ['a stop order without a stop price', Stop, Sell, ['size 0.1'], '0', undefined, false],
   [

@@ -59,7 +59,7 @@ test.each<[string, OrderType, OrderSide, object, string]>([
     'triggered stop',
     OrderType.Stop,
     Buy,
-    { OrderType: 3, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 100 },
+    { OrderType: 3, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 101 },
     '~ 1.5',
   ],
   [

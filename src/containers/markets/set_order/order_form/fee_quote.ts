@@ -2,7 +2,7 @@ import type { RequestOf } from '@/services/engine_calls';
 import { getLevelsFor } from '@/services/trading/book';
 import { getAveragePrice } from '@/services/trading/book_amounts';
 import type { OrderDraft, OrderMarket } from '@/services/trading/order_draft';
-import { calculateUnitPrice, findPegPrice } from '@/services/trading/order_entry';
+import { calculateUnitPrice, findPegPrice, isFilledAtMarket } from '@/services/trading/order_entry';
 import { orderAmount, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { createFeeRequest } from '@/services/trading/order_request';
 import type { OrderView } from '@/services/trading/order_view';
@@ -72,7 +72,7 @@ function createRequest(draft: OrderDraft, market: OrderMarket, accountId: number
 /** Returns the price for the fee request. The price 0 stands for the market price. */
 function getFeePrice(draft: OrderDraft, market: OrderMarket): number {
   const { type, side, size, peg } = draft;
-  if (type === OrderType.Market)
+  if (isFilledAtMarket(draft, market))
     return getAveragePrice(decimalOrZero(size), getLevelsFor(side, market.levels));
   if (isTrailing(type)) return side === OrderSide.Buy ? findPegPrice(peg, market) : 0;
   return hasFeeAtMarketPrice(type) ? 0 : calculateUnitPrice(draft, market).toNumber();

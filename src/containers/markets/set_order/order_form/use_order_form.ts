@@ -34,7 +34,7 @@ export function useOrderForm(input: OrderFormInput) {
   const appStore = useStores();
   const { authStore, userStore } = appStore;
   const form = useDraft(input);
-  const { draft, getMarket } = form;
+  const { getMarket } = form;
   const [fees] = useState(() => new FeePreview<DraftQuote>());
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
@@ -64,12 +64,11 @@ export function useOrderForm(input: OrderFormInput) {
     if (order?.type === OrderType.Market) showPrice(order);
     return order;
   });
-  const followsMarket = isConfirming && draft.type === OrderType.Market;
   useEffect(() => {
-    if (!followsMarket) return;
+    if (!isConfirming) return;
     const timer = setInterval(applyLatestPrices, PRICE_TICK); // updates the amounts in the open order confirmation
     return () => clearInterval(timer);
-  }, [followsMarket]);
+  }, [isConfirming]);
 
   async function send() {
     const order = applyLatestPrices();
