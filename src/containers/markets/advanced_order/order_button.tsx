@@ -5,7 +5,7 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { ConnectionNotice } from '@/shared/connection_notice';
 import { PercentageBar } from '../order_parts/percentage_bar';
 import { SendButton } from '../order_parts/send_button';
-import { getTextButton } from './order_check';
+import { checkIsButtonDisabled, getTextButton } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'draft' | 'view' | 'chooseShare' | 'press'> & {
@@ -28,7 +28,7 @@ export const OrderButton = ({ draft, view, chooseShare, press, hasPercentagesOnS
       gradientColors={
         draft.side === OrderSide.Buy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]
       }
-      disabled={!view.canSend}
+      disabled={checkIsButtonDisabled(view)}
       onPress={press}
       text={getTextButton(view)}
       problem={view.problem}

@@ -1,18 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
 import { toFixed } from '@/services/trading/decimals';
-import { AMOUNT_LABELS, amountsOf, getFieldDecimals } from '@/services/trading/order_amounts';
+import { amountsOf, getFieldDecimals } from '@/services/trading/order_amounts';
 import type { DraftField } from '@/services/trading/order_draft';
-import { i18n, phrase, type TextKey } from '@/translations';
+import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
-import { getSecondField } from './order_check';
+import { getSecondField, getSecondFieldLabel, getThirdFieldLabel } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'draft' | 'market' | 'enter'>;
-
-const SIZE_LABEL = 'advanced_trading:exchange_modal.order_size';
-const LABELS: Record<DraftField, TextKey> = { ...AMOUNT_LABELS, size: SIZE_LABEL, total: SIZE_LABEL };
 
 /** Fields for the amounts that the chosen order type requires. */
 export function OrderInputs({ draft, market, enter }: Props) {
@@ -20,7 +17,6 @@ export function OrderInputs({ draft, market, enter }: Props) {
   const { minimumQuantity, product1Symbol, product2Symbol } = instrument;
   const isBelowMinimum = decimalOrZero(draft.size).lt(minimumQuantity);
   const getProps = (field: DraftField) => ({
-    label: LABELS[field],
     symbol: field === 'size' || field === 'displayQuantity' ? product1Symbol : product2Symbol,
     value: draft[field],
     decimals: getFieldDecimals(field, instrument),
@@ -31,6 +27,7 @@ export function OrderInputs({ draft, market, enter }: Props) {
     <View style={styles.fields}>
       <AmountField
         {...getProps('size')}
+        label="advanced_trading:exchange_modal.order_size"
         hasHint
         hint={
           isBelowMinimum
@@ -38,8 +35,8 @@ export function OrderInputs({ draft, market, enter }: Props) {
             : undefined
         }
       />
-      <AmountField {...getProps(getSecondField(draft.type))} />
-      {third ? <AmountField {...getProps(third)} /> : null}
+      <AmountField {...getProps(getSecondField(draft.type))} label={getSecondFieldLabel(draft.type)} />
+      {third ? <AmountField {...getProps(third)} label={getThirdFieldLabel(draft.type)} /> : null}
     </View>
   );
 }

@@ -21,7 +21,7 @@ import { type OrderSide, type OrderType, TimeInForce } from '@/services/trading/
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 import { useLastPrice } from '../trading_parts/use_last_price';
-import { getSecondField, quoteOrder, resetFields } from './order_check';
+import { checkIsButtonDisabled, getSecondField, quoteOrder, resetFields } from './order_check';
 
 type Options = Pick<OrderMarket, 'instrument' | 'balances' | 'bestPrices'> & {
   accountId: number;
@@ -77,7 +77,7 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
   const repriceOrder = useLatest(() => {
     const now = repriceDraft(draft, getMarket());
     setDraft(now);
-    return viewOrder(now, getMarket()).canSend ? now : undefined;
+    return checkIsButtonDisabled(viewOrder(now, getMarket())) ? undefined : now;
   });
 
   return {
