@@ -15,22 +15,20 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
   SignIn: async () => (await import('@/containers/auth/sign_in/sign_in')).SignIn,
   SignInBiometrics: async () =>
     (await import('@/containers/auth/sign_in_biometrics/sign_in_biometrics')).SignInBiometrics,
-  VerificationCode: async () =>
-    (await import('@/containers/auth/verification_code/verification_code')).VerificationCode,
+  VerificationCode: async () => (await import('@/containers/auth/verification_code')).VerificationCode,
   SignUp: async () => (await import('@/containers/auth/sign_up/sign_up')).SignUp,
   VerifyEmail: async () => (await import('@/containers/auth/verify_email/verify_email')).VerifyEmail,
   ForgotPassword: async () =>
     (await import('@/containers/auth/forgot_password/forgot_password')).ForgotPassword,
-  StartPrivacy: async () => (await import('@/containers/auth/start_privacy/start_privacy')).StartPrivacy,
-  ReceiveMail: async () => (await import('@/containers/auth/receive_mail/receive_mail')).ReceiveMail,
-  PhoneNumber: async () => (await import('@/containers/auth/phone_number/phone_number')).PhoneNumber,
-  Pin: async () => (await import('@/containers/auth/pin/pin')).Pin,
+  StartPrivacy: async () => (await import('@/containers/auth/start_privacy')).StartPrivacy,
+  ReceiveMail: async () => (await import('@/containers/auth/receive_mail')).ReceiveMail,
+  PhoneNumber: async () => (await import('@/containers/auth/phone_number')).PhoneNumber,
+  Pin: async () => (await import('@/containers/auth/pin')).Pin,
   PolicyDisclaimer: async () =>
     (await import('@/containers/auth/policy_disclaimer/policy_disclaimer')).PolicyDisclaimer,
   SimpleTrading: async () =>
     (await import('@/containers/markets/simple_trading/simple_trading')).SimpleTrading,
-  AgreeWithdrawal: async () =>
-    (await import('@/containers/auth/agree_withdrawal/agree_withdrawal')).AgreeWithdrawal,
+  AgreeWithdrawal: async () => (await import('@/containers/auth/agree_withdrawal')).AgreeWithdrawal,
   Markets: async () => (await import('@/containers/markets/markets/markets')).Markets,
   Wallets: async () => (await import('@/containers/wallets/wallets/wallets')).Wallets,
   AdvancedTrading: async () =>
@@ -38,13 +36,12 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
   AdvancedOrder: async () =>
     (await import('@/containers/markets/advanced_order/advanced_order')).AdvancedOrder,
   SetOrder: async () => (await import('@/containers/markets/set_order/set_order')).SetOrder,
-  SetOrderDemo: async () => (await import('@/containers/markets/set_order_demo/set_order_demo')).SetOrderDemo,
+  SetOrderDemo: async () => (await import('@/containers/markets/set_order_demo')).SetOrderDemo,
   WalletCurrency: async () =>
     (await import('@/containers/wallets/wallet_currency/wallet_currency')).WalletCurrency,
   WithdrawEntering: async () =>
     (await import('@/containers/wallets/withdraw_entering/withdraw_entering')).WithdrawEntering,
-  DepositEntering: async () =>
-    (await import('@/containers/wallets/deposit_entering/deposit_entering')).DepositEntering,
+  DepositEntering: async () => (await import('@/containers/wallets/deposit_entering')).DepositEntering,
   DepositConfirmation: async () =>
     (await import('@/containers/wallets/deposit_confirmation/deposit_confirmation')).DepositConfirmation,
   WithdrawConfirmation: async () =>
@@ -61,33 +58,24 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
   Staking: async () => (await import('@/containers/staking/staking/staking')).Staking,
   WalletStaking: async () =>
     (await import('@/containers/staking/wallet_staking/wallet_staking')).WalletStaking,
-  RewardHistory: async () =>
-    (await import('@/containers/staking/reward_history/reward_history')).RewardHistory,
-  RedeemSuccess: async () =>
-    (await import('@/containers/staking/redeem_success/redeem_success')).RedeemSuccess,
+  RewardHistory: async () => (await import('@/containers/staking/reward_history')).RewardHistory,
+  RedeemSuccess: async () => (await import('@/containers/staking/redeem_success')).RedeemSuccess,
   ChooseRedeemPolicy: async () =>
-    (await import('@/containers/staking/choose_redeem_policy/choose_redeem_policy')).ChooseRedeemPolicy,
-  RedeemDisclaimer: async () =>
-    (await import('@/containers/staking/redeem_disclaimer/redeem_disclaimer')).RedeemDisclaimer,
-  StakingSuccess: async () =>
-    (await import('@/containers/staking/staking_success/staking_success')).StakingSuccess,
-  PlanSelection: async () =>
-    (await import('@/containers/staking/plan_selection/plan_selection')).PlanSelection,
-  RedeemFunds: async () => (await import('@/containers/staking/redeem_funds/redeem_funds')).RedeemFunds,
+    (await import('@/containers/staking/choose_redeem_policy')).ChooseRedeemPolicy,
+  RedeemDisclaimer: async () => (await import('@/containers/staking/redeem_disclaimer')).RedeemDisclaimer,
+  StakingSuccess: async () => (await import('@/containers/staking/staking_success')).StakingSuccess,
+  PlanSelection: async () => (await import('@/containers/staking/plan_selection')).PlanSelection,
+  RedeemFunds: async () => (await import('@/containers/staking/redeem_funds')).RedeemFunds,
   RedeemConfirmation: async () =>
-    (await import('@/containers/staking/redeem_confirmation/redeem_confirmation')).RedeemConfirmation,
-  AddFundsStaking: async () =>
-    (await import('@/containers/staking/add_funds_staking/add_funds_staking')).AddFundsStaking,
-  Questionnaire: async () => (await import('@/containers/staking/questionnaire/questionnaire')).Questionnaire,
+    (await import('@/containers/staking/redeem_confirmation')).RedeemConfirmation,
+  AddFundsStaking: async () => (await import('@/containers/staking/add_funds_staking')).AddFundsStaking,
+  Questionnaire: async () => (await import('@/containers/staking/questionnaire')).Questionnaire,
   Settings: async () => (await import('@/containers/settings/settings/settings')).Settings,
-  DisplayCurrency: async () =>
-    (await import('@/containers/settings/display_currency/display_currency')).DisplayCurrency,
+  DisplayCurrency: async () => (await import('@/containers/settings/display_currency')).DisplayCurrency,
   NotificationSettings: async () =>
     (await import('@/containers/settings/notification_settings/notification_settings')).NotificationSettings,
-  SecurityAlerts: async () =>
-    (await import('@/containers/settings/security_alerts/security_alerts')).SecurityAlerts,
-  ChangePassword: async () =>
-    (await import('@/containers/settings/change_password/change_password')).ChangePassword,
+  SecurityAlerts: async () => (await import('@/containers/settings/security_alerts')).SecurityAlerts,
+  ChangePassword: async () => (await import('@/containers/settings/change_password')).ChangePassword,
   SwitchAccounts: async () =>
     (await import('@/containers/settings/switch_accounts/switch_accounts')).SwitchAccounts,
   PersonalInformation: async () =>
@@ -96,18 +84,18 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
   Alerts: async () => (await import('@/containers/settings/alerts/alerts')).Alerts,
   RecurringHistory: async () =>
     (await import('@/containers/settings/recurring_history/recurring_history')).RecurringHistory,
-  Invite: async () => (await import('@/containers/settings/invite/invite')).Invite,
+  Invite: async () => (await import('@/containers/settings/invite')).Invite,
   SendGift: async () => (await import('@/containers/settings/send_gift_modal/send_gift_modal')).SendGiftModal,
   SetAlert: async () => (await import('@/containers/settings/set_alerts/set_alerts')).SetAlerts,
   AddTrustedContact: async () =>
     (await import('@/containers/verify_identity/add_trusted_contact/add_trusted_contact')).AddTrustedContact,
   TrustedContact: async () =>
     (await import('@/containers/verify_identity/trusted_screen/trusted_screen')).TrustedScreen,
-  AnnualReview: async () => (await import('@/containers/settings/annual_review/annual_review')).AnnualReview,
+  AnnualReview: async () => (await import('@/containers/settings/annual_review')).AnnualReview,
   VerifyIdentity: async () =>
     (await import('@/containers/verify_identity/verify_identity/verify_identity')).VerifyIdentity,
   SuccessIdentity: async () =>
-    (await import('@/containers/verify_identity/success_identity/success_identity')).SuccessIdentity,
+    (await import('@/containers/verify_identity/success_identity')).SuccessIdentity,
   // The bundler removes the gallery from production builds only if the condition is written exactly like this.
   Gallery: async () =>
     process.env.EXPO_PUBLIC_APP_ENV === 'stage'

@@ -11,7 +11,7 @@ import {
   parseStakingPlan,
   parseStakingStatistics,
   parseStakingSubscription,
-} from './staking_records';
+} from './staking/staking_records';
 import { fetchRecurringInstruments } from './trading/recurring_instruments';
 import { fetchTrustedContacts } from './trusted_contacts';
 

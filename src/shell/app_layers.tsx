@@ -6,13 +6,13 @@ import { LayerHost } from '@/components/overlays/layer_host';
 import { Shield } from '@/components/overlays/shield';
 import { useStores } from '@/stores/context';
 import { Blocker } from './blocker';
-import { BottomSheetChooser } from './bottom_sheet_chooser/bottom_sheet_chooser';
+import { BottomSheetChooser } from './bottom_sheet_chooser';
 import { BottomSheetProductChooser } from './bottom_sheet_product_chooser/bottom_sheet_product_chooser';
-import { InAppMessage } from './in_app_message/in_app_message';
-import { InAppUpdateModal } from './in_app_update_modal/in_app_update_modal';
-import { Loader } from './loader/loader';
+import { InAppMessage } from './in_app_message';
+import { InAppUpdateModal } from './in_app_update_modal';
+import { Loader } from './loader';
 import { TopNotification } from './top_notification';
-import { VerificationCodeModal } from './verification_code_modal/verification_code_modal';
+import { VerificationCodeModal } from './verification_code_modal';
 import { whenNeeded } from './when_needed';
 
 const Chooser = whenNeeded(

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { TEXT } from '@/config/theme';
 import { useBackHandler } from '@/listeners/use_back_handler';

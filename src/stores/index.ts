@@ -13,7 +13,7 @@ import {
   parseStakingPlan,
   parseStakingStatistics,
   parseStakingSubscription,
-} from '@/services/staking_records';
+} from '@/services/staking/staking_records';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { keepOnReload } from '@/utils/keep_on_reload';
 import type { Parser } from '@/utils/parse_record';

@@ -4,10 +4,14 @@ import type {
   StakingStatisticsRecord,
   StakingSubscriptionRecord,
 } from '@/api/records/staking';
+import {
+  type StakingConfig,
+  StakingManager,
+  type StakingWalletEntry,
+} from '@/services/staking/staking_manager';
 import type { AnyText } from '@/translations';
 import { uniqueBy } from '@/utils/unique_by';
 import { LatestReply } from './latest_reply';
-import { type StakingConfig, StakingManager, type StakingWalletEntry } from './staking/staking_manager';
 
 type Dependencies = {
   fetchPlans(): Promise<StakingPlanRecord[]>;

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { COLORS } from '@/config/theme';
 
 /** Dimmed layer with a spinner. It blocks all touches on the screen below it. */

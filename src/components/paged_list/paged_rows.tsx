@@ -5,7 +5,7 @@ import { INK_ON_DARK, TEXT } from '@/config/theme';
 import { retryDelay, startRetryTimer } from '@/platform/retry_timer';
 import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
-import { LoadingNotice } from '../loading_notice/loading_notice';
+import { LoadingNotice } from '../loading_notice';
 import { SheetList } from '../snap_sheet/sheet_list';
 import { BaseText } from '../text/base_text';
 import type { PagedList } from './paged_list';

@@ -7,7 +7,7 @@ import { useAppState } from '@/listeners/use_app_state';
 import { scaleHeight } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
-import { CARD_PITCH, MarketStart } from '../list_items/market_start/market_start';
+import { CARD_PITCH, MarketStart } from '../list_items/market_start';
 import { FixedTextSize } from '../text/text_size';
 import { useTape } from './use_tape';
 

@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { useLatest } from '@/listeners/use_latest';
-import { StakingManager } from '@/stores/staking/staking_manager';
+import { StakingManager } from '@/services/staking/staking_manager';
 import { BaseText } from '../text/base_text';
 import { formatCountdown } from './countdown_text';
 

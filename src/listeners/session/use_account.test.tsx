@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
 import { AppState, type AppStateStatus } from 'react-native';
 import type { UserProfile } from '@/api/records/user';
-import { VerificationFooter } from '@/containers/markets/verification_footer/verification_footer';
+import { VerificationFooter } from '@/containers/markets/verification_footer';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { useAccount } from './use_account';

@@ -1,8 +1,8 @@
 import type { StakingRedemptionPolicyType } from '@/api/enums/staking';
 import type { DynamicPolicyRecord } from '@/api/records/policies';
 import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
-import type { AvailableStakingPlan } from '@/stores/staking/views';
-import type { StakingPayoutFrequency } from '@/stores/staking/vocabulary';
+import type { AvailableStakingPlan } from '@/services/staking/views';
+import type { StakingPayoutFrequency } from '@/services/staking/vocabulary';
 
 /** Only the product id of `wallet` is used. */
 export type WalletStakingParams = { wallet: { productId: number }; stakingDefault?: boolean };

@@ -1,5 +1,5 @@
 import type { Level2Row } from '../level2_row';
-import { StatsService } from './stats_service';
+import { StatsService } from './stats/stats_service';
 
 const { transformLvl2, calculateLvl2, calculateLvl2Sells, calculateLvl2Buys, calculateSellVolume } =
   StatsService;

@@ -2,8 +2,8 @@ import { BigNumber } from '@/utils/decimal';
 import type { Level2Row } from '../level2_row';
 import { getDigits, OrderGroupingPipe } from './grouping';
 import { OrderSide } from './order_vocabulary';
-import { StatsService } from './stats_service';
-import { StatsService as UserStatsService } from './user_stats_service';
+import { StatsService } from './stats/stats_service';
+import { StatsService as UserStatsService } from './stats/user_stats_service';
 
 const { Buy, Sell } = OrderSide;
 

@@ -2,9 +2,9 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { Level1Record } from '../trading_manager';
 import type { EnginePosition } from './engine_position';
-import { StatsService } from './stats_service';
+import { StatsService } from './stats/stats_service';
+import { StatsService as UserStatsService } from './stats/user_stats_service';
 import { getUnitPrices } from './unit_prices';
-import { StatsService as UserStatsService } from './user_stats_service';
 
 const product = (productId: number, symbol: string, type: string, decimalPlaces: number) =>
   ({ productId, symbol, type, decimalPlaces }) as ProductConfig;

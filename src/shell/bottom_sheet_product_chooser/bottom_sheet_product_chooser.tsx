@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SearchSheet } from '@/components/overlays/search_sheet';
-import { RemoteImage } from '@/components/remote_image/remote_image';
+import { RemoteImage } from '@/components/remote_image';
 import { BaseText } from '@/components/text/base_text';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
-import { OrderRows } from '@/components/modals/order_rows/order_rows';
+import { OrderRows } from '@/components/modals/order_rows';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
-import { RemoteImage } from '../../remote_image/remote_image';
+import { RemoteImage } from '../../remote_image';
 
 type Props = {
   uri?: string;

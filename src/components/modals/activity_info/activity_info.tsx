@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CopyField } from '@/components/list_items/copy_field/copy_field';
+import { CopyField } from '@/components/list_items/copy_field';
 import { cardStyles } from '@/components/overlays/card_styles';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';

@@ -7,7 +7,7 @@ import { i18n } from '@/translations';
 import { Icons } from '../../icons/icons';
 import { BaseInput } from '../../inputs/base_input';
 import { useFocusAfter } from '../../inputs/use_focus_after';
-import { NumberCode } from '../../list_items/number_code/number_code';
+import { NumberCode } from '../../list_items/number_code';
 import { CloseButton } from '../../overlays/close_button';
 import { Sheet } from '../../overlays/sheet';
 import { DIALLING_CODES, type DiallingCode } from './dialling_codes';

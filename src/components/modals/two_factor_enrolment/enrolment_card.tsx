@@ -3,7 +3,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { BaseButton } from '../../buttons/base_button';
 import { CodeField } from '../../inputs/code_field';
-import { CopyField } from '../../list_items/copy_field/copy_field';
+import { CopyField } from '../../list_items/copy_field';
 import { cardStyles } from '../../overlays/card_styles';
 import { CentredModal } from '../../overlays/centred_modal';
 import { FittingScroll } from '../../overlays/fitting_scroll';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { alertFailure } from '@/actions/alert_failure';
 import { callWithCaptcha } from '@/actions/sign_in/captcha';
 import { BaseButton } from '@/components/buttons/base_button';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { COLORS } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { PolicyType } from '@/api/enums/user';
 import { BackButton } from '@/components/buttons/back_button';
-import { ProgressBar } from '@/components/progress_bar/progress_bar';
+import { ProgressBar } from '@/components/progress_bar';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';

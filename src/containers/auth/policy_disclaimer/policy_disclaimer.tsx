@@ -4,7 +4,7 @@ import { PolicyType } from '@/api/enums/user';
 import { BaseButton } from '@/components/buttons/base_button';
 import { PolicyText } from '@/components/policy_text/policy_text';
 import { ScrollHint } from '@/components/policy_text/scroll_hint';
-import { StartNotice } from '@/components/start_notice/start_notice';
+import { StartNotice } from '@/components/start_notice';
 import { COLORS, SIZES } from '@/config/theme';
 import { useBackHandler } from '@/listeners/use_back_handler';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';

@@ -6,7 +6,7 @@ import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getEmailValidationError } from '@/services/validators';

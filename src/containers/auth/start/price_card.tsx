@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { BaseText } from '@/components/text/base_text';
 import { PriceText } from '@/components/text/price_text';
 import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';

@@ -4,7 +4,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
 import { FocusSimpleChart } from '@/components/charts/focus_simple_chart/focus_simple_chart';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';

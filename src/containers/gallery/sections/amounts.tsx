@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
-import { QrCode } from '@/components/qr_code/qr_code';
+import { LoadingNotice } from '@/components/loading_notice';
+import { QrCode } from '@/components/qr_code';
 import { SearchBar } from '@/components/search_bar/search_bar';
 import { Totals } from '@/components/totals/totals';
 import { scaleHeight, scaleWidth } from '@/platform/scale';

@@ -6,7 +6,7 @@ import type { UserProfile } from '@/api/records/user';
 import { BaseButton } from '@/components/buttons/base_button';
 import { COLORS } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
-import { AdvancedTradingChart } from '@/containers/markets/ticker_history/ticker_history_chart';
+import { AdvancedTradingChart } from '@/containers/gallery/unopened/ticker_history/ticker_history_chart';
 import { useEngineSession } from '@/listeners/session/use_engine_session';
 import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';

@@ -4,7 +4,7 @@ import type { UserProfile } from '@/api/records/user';
 import { remoteFlags } from '@/platform/remote_flags';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
-import { SetOrderDemo } from '../set_order_demo/set_order_demo';
+import { SetOrderDemo } from '../set_order_demo';
 import { AdvancedTrading } from './advanced_trading';
 
 const app = openScreen({ as: 'ethan' });

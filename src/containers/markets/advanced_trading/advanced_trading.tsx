@@ -20,7 +20,7 @@ import { NoMarket } from '../no_market';
 import { useOrderEditing } from '../trading_parts/editing/use_order_editing';
 import { TradingView } from '../trading_view/trading_view';
 import { useFullScreenPage } from '../trading_view/use_full_screen_page';
-import { VerificationFooter } from '../verification_footer/verification_footer';
+import { VerificationFooter } from '../verification_footer';
 import { FloatingFooter } from './floating_footer';
 import { CHART_HEIGHT, SHEET_STOPS } from './screen_layout';
 import { SideDrawer } from './side_drawer';

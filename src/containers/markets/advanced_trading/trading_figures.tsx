@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
 import { PriceText } from '@/components/text/price_text';

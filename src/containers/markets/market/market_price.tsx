@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { PriceText } from '@/components/text/price_text';
 import { TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { BaseText } from '@/components/text/base_text';
 import { PriceText } from '@/components/text/price_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';

@@ -5,7 +5,7 @@ import { COLORS } from '@/config/theme';
 import { INSETS } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
-import { VerificationFooter } from '../verification_footer/verification_footer';
+import { VerificationFooter } from '../verification_footer';
 
 /**
  * Shows what prevents the user from trading, if anything. Moves off the screen while the user scrolls the market list.

@@ -5,7 +5,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { toggleFavorite } from '@/actions/account/favorites';
 import { loadMarkets } from '@/actions/account/load_account';
 import { getPendingStep, hasTabs } from '@/actions/gates/account_standing';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';

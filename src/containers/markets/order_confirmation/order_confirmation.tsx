@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { disableOrderConfirmation } from '@/actions/account/trade_confirmation';
 import { CheckBox } from '@/components/checkboxes/check_box';
-import { OrderRows } from '@/components/modals/order_rows/order_rows';
+import { OrderRows } from '@/components/modals/order_rows';
 import { cardStyles } from '@/components/overlays/card_styles';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';

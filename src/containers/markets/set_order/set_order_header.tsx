@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { Dotted } from '@/components/list_items/base_row/dotted';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { BaseText } from '@/components/text/base_text';
 import { PriceText } from '@/components/text/price_text';
 import { COLORS, HIT_SLOP, INK_ON_DARK, TEXT } from '@/config/theme';

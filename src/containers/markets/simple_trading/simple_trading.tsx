@@ -7,7 +7,7 @@ import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { scaleHeight } from '@/platform/scale';
 import { getInstrumentDecimals, getTotalDecimals } from '@/services/trading/decimals';
 import { OrderType } from '@/services/trading/order_vocabulary';
-import { InvestmentLimit } from '../investment_limit/investment_limit';
+import { InvestmentLimit } from '../investment_limit';
 import { OrderConfirmation } from '../order_confirmation/order_confirmation';
 import { BalanceLine } from './balance_line';
 import { TradeAmount } from './trade_amount';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS } from '@/config/theme';
 import { ConnectionNotice } from '@/shared/connection_notice';

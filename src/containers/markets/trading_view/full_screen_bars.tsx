@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { Dotted } from '@/components/list_items/base_row/dotted';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { PriceText } from '@/components/text/price_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';

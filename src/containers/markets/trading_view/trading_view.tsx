@@ -1,7 +1,7 @@
 import type { OpenOrder } from 'engine_model';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { COLORS } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { useLatest } from '@/listeners/use_latest';

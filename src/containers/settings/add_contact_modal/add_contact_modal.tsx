@@ -6,7 +6,7 @@ import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { SIZES } from '@/config/theme';

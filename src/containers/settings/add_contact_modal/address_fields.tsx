@@ -6,7 +6,7 @@ import { AddressInput } from '@/components/inputs/address_input';
 import { BaseText } from '@/components/text/base_text';
 import { TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { TagField } from '@/shared/money/tag_field/tag_field';
+import { TagField } from '@/shared/money/tag_field';
 import { i18n } from '@/translations';
 import { type ContactForm, canBeWhitelisted, getAddressError } from './contact_form';
 

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { PriceMovementAlert } from '@/api/records/price_alerts';
 import { AlertItem } from '@/components/list_items/alert_item/alert_item';
 import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -13,7 +13,7 @@ import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { CreateButton } from '../create_button/create_button';
+import { CreateButton } from '../create_button';
 import { useAlerts } from './use_alerts';
 
 /** Lists the price alerts, including those that have already notified the user. */

@@ -6,7 +6,7 @@ import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Icons } from '@/components/icons/icons';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';

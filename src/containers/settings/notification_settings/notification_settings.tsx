@@ -4,7 +4,7 @@ import { saveUserChange } from '@/actions/account/save_user_change';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { NotificationPreferences } from '@/api/records/user';
 import { Switch } from '@/components/buttons/switch/switch';
-import { NotificationSettingsItem } from '@/components/list_items/notification_settings_item/notification_settings_item';
+import { NotificationSettingsItem } from '@/components/list_items/notification_settings_item';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS, INK, TEXT } from '@/config/theme';

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { SectionList, StyleSheet } from 'react-native';
 import type { RecurringTicketGroup, RecurringTicketRecord } from '@/api/records/recurring_purchases';
 import { RecurringTicket } from '@/components/list_items/recurring_ticket/recurring_ticket';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { INK, TEXT } from '@/config/theme';

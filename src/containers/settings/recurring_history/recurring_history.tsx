@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import type { TextKey } from '@/translations';
-import { CreateButton } from '../create_button/create_button';
+import { CreateButton } from '../create_button';
 import { Purchases } from './purchases';
 import { Subscriptions } from './subscriptions';
 import { TabPages } from './tab_pages';

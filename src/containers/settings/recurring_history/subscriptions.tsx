@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList } from 'react-native';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { saveSubscription } from '@/actions/recurring/save_subscription';
 import { BaseButton } from '@/components/buttons/base_button';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { AnnouncedText } from '@/components/text/announced_text';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
@@ -18,8 +18,8 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
-import { ChooseAssetRecurring } from '../choose_asset_recurring/choose_asset_recurring';
-import { FigureField } from '../figure_field/figure_field';
+import { ChooseAssetRecurring } from '../choose_asset_recurring';
+import { FigureField } from '../figure_field';
 import { AssetLine } from './asset_line';
 import {
   chooseAsset,

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet } from 'react-native';
 import { SearchInput } from '@/components/inputs/search_input';
-import { AssetItem } from '@/components/list_items/asset_item/asset_item';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { AssetItem } from '@/components/list_items/asset_item';
+import { LoadingNotice } from '@/components/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { giveGift } from '@/actions/gifts/give_gift';
 import type { ActiveGiftEvent } from '@/api/records/transfers';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { CardPage } from '@/components/wrappers/card_page';
 import { useAccountData } from '@/listeners/use_account_data';
 import { useBackHandler } from '@/listeners/use_back_handler';

@@ -3,7 +3,7 @@ import type { AlertNotification, PriceMovementAlertRequest } from '@/api/records
 import { isInPercent } from '@/components/list_items/alert_item/condition_text';
 import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
 import { tradableSymbols } from '@/components/modals/currency_choosing_modal/currency_choosing_modal';
-import { FIAT_SYMBOLS } from '@/components/modals/fiat_choosing_modal/fiat_choosing_modal';
+import { FIAT_SYMBOLS } from '@/components/modals/fiat_choosing_modal';
 import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';

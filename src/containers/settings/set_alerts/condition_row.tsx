@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { PriceMovementConditionType } from '@/api/enums/price_alerts';
-import { AlertConditionItem } from '@/components/list_items/alert_condition_item/alert_condition_item';
+import { AlertConditionItem } from '@/components/list_items/alert_condition_item';
 import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
 import { platformOS } from '@/platform/os';
 import { scaleWidth } from '@/platform/scale';

@@ -4,14 +4,14 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CurrencyChoosingModal } from '@/components/modals/currency_choosing_modal/currency_choosing_modal';
-import { FiatChoosingModal } from '@/components/modals/fiat_choosing_modal/fiat_choosing_modal';
+import { FiatChoosingModal } from '@/components/modals/fiat_choosing_modal';
 import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { FigureField } from '../figure_field/figure_field';
+import { FigureField } from '../figure_field';
 import {
   canSave,
   createAlertDraft,

@@ -3,7 +3,7 @@ import { needsOrderConfirmation, setOrderConfirmation } from '@/actions/account/
 import { alertFailure } from '@/actions/alert_failure';
 import { createSessionCheck } from '@/actions/create_session_check';
 import { useOnePress } from '@/components/buttons/use_one_press';
-import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
+import { SettingsOption } from '@/components/list_items/settings_option';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAccountStanding } from '@/listeners/use_account_standing';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';

@@ -1,4 +1,4 @@
-import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
+import { SettingsOption } from '@/components/list_items/settings_option';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { Section } from './section';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { isBiometricOn } from '@/actions/security/biometric_sign_in';
-import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
+import { SettingsOption } from '@/components/list_items/settings_option';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';

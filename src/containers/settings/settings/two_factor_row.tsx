@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { disableTwoFactor, enableTwoFactor, fetchTwoFactorKey } from '@/actions/security/two_factor';
 import { useOnePress } from '@/components/buttons/use_one_press';
-import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
+import { SettingsOption } from '@/components/list_items/settings_option';
 import { Enable2faModal } from '@/components/modals/two_factor_enrolment/enable_2fa_modal';
 import { useStores } from '@/stores/context';
 

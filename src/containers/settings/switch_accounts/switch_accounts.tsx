@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import { switchAccount } from '@/actions/account/accounts';
-import { Account } from '@/components/list_items/account/account';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { Account } from '@/components/list_items/account';
+import { LoadingNotice } from '@/components/loading_notice';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';

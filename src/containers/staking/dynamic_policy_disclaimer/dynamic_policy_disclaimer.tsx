@@ -5,7 +5,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { BaseButton } from '@/components/buttons/base_button';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { PolicyText } from '@/components/policy_text/policy_text';
 import { ScrollHint } from '@/components/policy_text/scroll_hint';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';

@@ -3,7 +3,7 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import { createParseError, parseList } from '@/services/parse_list';
 import { parseStakingPoint } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
-import { StakingManager, type StakingWalletEntry } from '@/stores/staking/staking_manager';
+import { StakingManager, type StakingWalletEntry } from '@/services/staking/staking_manager';
 import type { PortfolioPoint } from '@/stores/user_store';
 
 const { _7D, _1M, _3M, _6M, All } = StakingChartIntervalType;

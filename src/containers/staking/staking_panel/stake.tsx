@@ -4,7 +4,7 @@ import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { StakeOverlay } from '../stake_overlay/stake_overlay';
+import { StakeOverlay } from '../stake_overlay';
 import { panelCard } from './panel_card';
 import { PlanHead } from './plan_head';
 

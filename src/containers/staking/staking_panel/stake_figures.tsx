@@ -7,9 +7,9 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
+import type { StakingSubscriptionView } from '@/services/staking/views';
 import { priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
-import type { StakingSubscriptionView } from '@/stores/staking/views';
 import { CAD } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
 

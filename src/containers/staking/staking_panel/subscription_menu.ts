@@ -3,9 +3,9 @@ import { canRequestStaking } from '@/actions/staking/request_staking';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
+import type { StakingSubscriptionView } from '@/services/staking/views';
 import type { AppStore } from '@/stores/app_store';
 import type { ChooserItem } from '@/stores/chooser_data';
-import type { StakingSubscriptionView } from '@/stores/staking/views';
 import { i18n } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 

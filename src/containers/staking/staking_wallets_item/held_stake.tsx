@@ -8,7 +8,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
+import type { StakingWalletEntry } from '@/services/staking/staking_manager';
 import type { TextKey } from '@/translations';
 import { CAD } from '@/utils/amount_text';
 

@@ -3,8 +3,8 @@ import { Logo } from '@/components/list_items/base_row/logo';
 import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { OmsService } from '@/services/oms_service';
+import type { StakingWalletEntry } from '@/services/staking/staking_manager';
 import { toFixed } from '@/services/trading/decimals';
-import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
 import { i18n } from '@/translations';
 
 /** Content of the card of a product that the user hasn't staked yet. Shows the highest annual yield. */

@@ -4,8 +4,8 @@ import { stripCard } from '@/components/card_strip/strip_card';
 import { FixedTextSize } from '@/components/text/text_size';
 import { SIZES } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
-import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
-import { StakeOverlay } from '../stake_overlay/stake_overlay';
+import type { StakingWalletEntry } from '@/services/staking/staking_manager';
+import { StakeOverlay } from '../stake_overlay';
 import { HeldStake } from './held_stake';
 import { Invitation } from './invitation';
 

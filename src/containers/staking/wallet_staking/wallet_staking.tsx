@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { mayStake } from '@/actions/gates/staking_standing';
 import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
 import { IconButton } from '@/components/buttons/icon_button';
-import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
+import { PoolIsFoolModal } from '@/components/modals/pool_full';
 import { FixedTextSize } from '@/components/text/text_size';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { DarkPage } from '../page/dark_page';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
-import { ProgressBar } from '@/components/progress_bar/progress_bar';
+import { ProgressBar } from '@/components/progress_bar';
 import { BaseText } from '@/components/text/base_text';
 import { Question } from '@/components/text/question';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';

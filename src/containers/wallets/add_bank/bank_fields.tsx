@@ -3,7 +3,7 @@ import { Keyboard, type TextInput } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BottomSheetBankChooser } from '@/components/modals/bottom_sheet_bank_chooser/bottom_sheet_bank_chooser';
 import type { FinancialInstitution } from '@/components/modals/bottom_sheet_bank_chooser/financial_institutions';
-import { FieldInfo } from '@/components/modals/field_info/field_info';
+import { FieldInfo } from '@/components/modals/field_info';
 import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
 import { useArrow } from '@/shared/people/personal_data/dropdown/use_arrow';
 import type { TextKey } from '@/translations';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { WithdrawMethod } from '@/components/list_items/withdraw_method/withdraw_method';
+import { WithdrawMethod } from '@/components/list_items/withdraw_method';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';

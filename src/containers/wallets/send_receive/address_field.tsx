@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
-import { CopyField } from '@/components/list_items/copy_field/copy_field';
+import { CopyField } from '@/components/list_items/copy_field';
 import { COLORS, TEXT } from '@/config/theme';
 import type { DepositProviderConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';

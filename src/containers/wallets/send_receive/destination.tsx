@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { getClipboardText } from '@/platform/clipboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { addressProblem, isTagMissing } from '@/services/trading/crypto_address_check';
-import { TagField } from '@/shared/money/tag_field/tag_field';
+import { TagField } from '@/shared/money/tag_field';
 import { i18n, phrase } from '@/translations';
 import type { SendForm } from './send_form';
 

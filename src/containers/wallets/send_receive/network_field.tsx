@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { withOpener } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
-import { CopyField } from '@/components/list_items/copy_field/copy_field';
+import { CopyField } from '@/components/list_items/copy_field';
 import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
 import { COLORS } from '@/config/theme';
 import type { ProductConfig, ProviderConfig } from '@/config/web_config';

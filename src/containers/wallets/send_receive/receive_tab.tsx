@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { CopyField } from '@/components/list_items/copy_field/copy_field';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
-import { ChoosingAddressesModal } from '@/components/modals/choosing_addresses_modal/choosing_addresses_modal';
-import { QrCode } from '@/components/qr_code/qr_code';
+import { CopyField } from '@/components/list_items/copy_field';
+import { LoadingNotice } from '@/components/loading_notice';
+import { ChoosingAddressesModal } from '@/components/modals/choosing_addresses_modal';
+import { QrCode } from '@/components/qr_code';
 import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { TabSwitch } from '@/components/buttons/tab_switch';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';

@@ -7,7 +7,7 @@ import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { BackButton } from '@/components/buttons/back_button';
 import { shownRange } from '@/components/charts/focus_simple_chart/focus_rules';
 import { fixedText } from '@/components/charts/range_chart/readout_text';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { AfterOpening } from '@/components/wrappers/after_opening';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, SIZES } from '@/config/theme';

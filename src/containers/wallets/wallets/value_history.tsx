@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { ValueChart } from '@/components/charts/portfolio_chart/value_chart';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { LoadingNotice } from '@/components/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { useAccountData } from '@/listeners/use_account_data';

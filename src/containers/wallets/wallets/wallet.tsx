@@ -5,7 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getCardTextWidth, stripCard } from '@/components/card_strip/strip_card';
 import { LineChart } from '@/components/charts/line_chart/line_chart';
 import { Logo } from '@/components/list_items/base_row/logo';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';

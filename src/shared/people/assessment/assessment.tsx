@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import type { AppropriatenessQuestionnaireQuestionFlag as Flag } from '@/api/enums/user';
 import { BaseButton } from '@/components/buttons/base_button';
-import { QuestionnaireItem } from '@/components/list_items/questionnaire_item/questionnaire_item';
-import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { QuestionnaireItem } from '@/components/list_items/questionnaire_item';
+import { LoadingNotice } from '@/components/loading_notice';
 import type { ReviewProps } from '@/components/modals/questionnaire_review/assessment_review';
 import { useAssessment } from './use_assessment';
 

@@ -7,7 +7,7 @@ import { useLatest } from '@/listeners/use_latest';
 import { alert } from '@/platform/alert';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { CancelOrderModal } from '../../cancel_order_modal/cancel_order_modal';
+import { CancelOrderModal } from '../../cancel_order_modal';
 import { EditPanel } from './edit_panel';
 
 /**

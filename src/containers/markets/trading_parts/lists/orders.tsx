@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { useStores } from '@/stores/context';
-import { OpenOrderItem } from '../../open_order_item/open_order_item';
+import { OpenOrderItem } from '../../open_order_item';
 import { RowList } from './row_list';
 
 type Props = {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { followTrades } from '@/actions/market_data/recent_trades';
-import { RecentItem } from '@/components/list_items/recent_item/recent_item';
+import { RecentItem } from '@/components/list_items/recent_item';
 import { BaseText } from '@/components/text/base_text';
 import { INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';

@@ -1,7 +1,7 @@
-import { DepositItem } from '@/components/list_items/deposit_item/deposit_item';
-import { TradeItem } from '@/components/list_items/trade_item/trade_item';
+import { DepositItem } from '@/components/list_items/deposit_item';
+import { TradeItem } from '@/components/list_items/trade_item';
 import { TransactionItem } from '@/components/list_items/transaction_item/transaction_item';
-import { WithdrawItem } from '@/components/list_items/withdraw_item/withdraw_item';
+import { WithdrawItem } from '@/components/list_items/withdraw_item';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { OmsService } from '@/services/oms_service';
 import type { EngineDepositTicket, EngineWithdrawTicket } from '@/services/trading/engine_tickets';

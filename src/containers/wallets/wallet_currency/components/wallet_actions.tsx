@@ -5,7 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { getTradingProblem } from '@/actions/gates/trading_problem';
 import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
 import type { Decimal } from '@/api/records/staking';
-import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
+import { PoolIsFoolModal } from '@/components/modals/pool_full';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { type InstrumentConfig, type ProductConfig, ProductType } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';

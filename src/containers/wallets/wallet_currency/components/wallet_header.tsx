@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
 import { WatchButtons } from '@/components/buttons/watch_buttons';
 import { Logo } from '@/components/list_items/base_row/logo';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { PriceText } from '@/components/text/price_text';

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
-import { Spinner } from '@/components/spinner/spinner';
+import { Spinner } from '@/components/spinner';
 import { COLORS } from '@/config/theme';
 import type { Place } from '@/platform/address_search';
 import { scaleHeight, scaleWidth } from '@/platform/scale';

@@ -1,4 +1,4 @@
-import { AdditionalInformationModal } from '@/components/modals/additional_information_modal/additional_information_modal';
+import { AdditionalInformationModal } from '@/components/modals/additional_information_modal';
 import { Dropdown } from './dropdown';
 import { useArrow } from './use_arrow';
 import { type PickerFieldProps, usePicker } from './use_picker';

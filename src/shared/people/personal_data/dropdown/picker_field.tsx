@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { ToggleableAdditionalInformationModal } from '@/components/modals/toggleable_additional_information_modal/toggleable_additional_information_modal';
+import { ToggleableAdditionalInformationModal } from '@/components/modals/toggleable_additional_information_modal';
 import { type PickerFieldProps, usePicker } from './use_picker';
 
 type Props<Value extends string> = PickerFieldProps<Value> & {

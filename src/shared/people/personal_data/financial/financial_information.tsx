@@ -6,7 +6,7 @@ import type {
   UserNetFinancialAssetsValue,
 } from '@/api/enums/user';
 import { InfoBadge } from '@/components/gradient_icon/info_badge';
-import { PopupModal } from '@/components/modals/popup_modal/popup_modal';
+import { PopupModal } from '@/components/modals/popup_modal';
 import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { Dropdown } from '../dropdown/dropdown';

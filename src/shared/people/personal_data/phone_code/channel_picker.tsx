@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TwilioChannel } from '@/api/enums/user';
 import { BaseButton } from '@/components/buttons/base_button';
-import { ChoosingItem } from '@/components/choosing_item/choosing_item';
+import { ChoosingItem } from '@/components/choosing_item';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';

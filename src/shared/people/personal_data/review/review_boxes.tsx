@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { UserFinances, UserProfile } from '@/api/records/user';
-import { PersonalInfoBox } from '@/components/list_items/personal_info_box/personal_info_box';
+import { PersonalInfoBox } from '@/components/list_items/personal_info_box';
 import { DATE_FORMATS } from '@/config/date_formats';
 import type { TextKey } from '@/translations';
 import { getOccupationLabels } from '../pick_lists/occupation_labels';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { PriceChange } from '@/components/list_items/price_change';
 import { AmountText } from '@/components/text/amount_text';
 import { AnimatedText } from '@/components/text/animated_text';
 import { NumberText } from '@/components/text/number_text';

@@ -1,0 +1,50 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { INK, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { BaseButton } from './buttons/base_button';
+import { Spinner } from './spinner';
+import { AnnouncedText } from './text/announced_text';
+
+type Props = {
+  /** Error message. `useAccountData` returns it, together with `isLoading` and `reload`. */
+  problem?: AnyText;
+  isLoading: boolean;
+  reload: () => unknown;
+  isDark?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Placeholder for data that hasn't been loaded: a spinner, or an error message with a "Try again" button. */
+export const LoadingNotice = ({ problem, isLoading, reload, isDark, style }: Props) => (
+  <View style={[styles.notice, style]}>
+    {isLoading || !problem ? (
+      <Spinner />
+    ) : (
+      <>
+        <AnnouncedText textKey={problem} style={[styles.text, isDark && styles.darkText]} />
+        <BaseButton
+          text="common:try_again"
+          onPress={reload}
+          style={styles.button}
+          textStyle={[styles.label, isDark && styles.darkLabel]}
+        />
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleHeight(8),
+    padding: scaleWidth(20),
+  },
+  text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
+  button: { width: 'auto', height: 44, paddingHorizontal: scaleWidth(20) },
+  label: { ...TEXT.label, color: INK.link },
+  darkText: { color: INK_ON_DARK.quiet },
+  darkLabel: { color: INK_ON_DARK.link },
+});

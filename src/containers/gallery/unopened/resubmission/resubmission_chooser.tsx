@@ -1,0 +1,85 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { getAccountStanding } from '@/actions/gates/account_standing';
+import { PopupModal } from '@/components/modals/popup_modal';
+import { BaseText } from '@/components/text/base_text';
+import { INK, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { AnnualReviewModal } from '../annual_review_modal/annual_review_modal';
+import { checkResubmission, delayResubmission, resubmitDocuments } from './resubmission';
+
+const nothing = () => undefined;
+
+/**
+ * Returns true if the app may ask for new identity documents now. If the user has postponed this, the app may ask again
+ * from one day before the end of the postponement.
+ */
+const isPostponementOver = (until?: string) =>
+  until === undefined || dayjs(until).subtract(1, 'day').isBefore(dayjs());
+
+/**
+ * Asks for new identity documents if the exchange has requested them. If the yearly review is due, asks the user to
+ * complete the review instead.
+ */
+export const ResubmissionChooser = observer(function ResubmissionChooser() {
+  const appStore = useStores();
+  const { userStore, utilsStore } = appStore;
+  const { userData } = userStore;
+  const { isReviewDue } = getAccountStanding(userData);
+  const [isReviewShown, setReviewShown] = useState(isReviewDue);
+  const [isPostponed, setPostponed] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  useEffect(() => void checkResubmission(appStore), [appStore]);
+
+  if (userData && isReviewDue)
+    return <AnnualReviewModal userData={userData} isVisible={isReviewShown} setIsVisible={setReviewShown} />;
+
+  const { idResubmissionDelayCounter: delays, idResubmissionDelayedUntil: until } = userData ?? {};
+  const isAsked = utilsStore.resubmissionLink !== '' && isPostponementOver(until);
+  const resubmit = async () => {
+    setBusy(true);
+    await resubmitDocuments(appStore);
+    setBusy(false);
+  };
+  const postpone = () => {
+    setPostponed(true);
+    // If this request fails, the app asks for the documents again at its next start.
+    delayResubmission(appStore).catch(nothing);
+  };
+  return (
+    <PopupModal
+      hideCloseButton
+      isVisible={isAsked && !isBusy && !isPostponed}
+      onHide={nothing}
+      onPress={resubmit}
+      title="resubmission:title"
+      textKey="resubmission:description"
+      buttonText="common:continue"
+      bottomRender={
+        delays !== undefined && delays < 1 ? (
+          <TouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.7}
+            onPress={postpone}
+            style={styles.delay}
+          >
+            <BaseText textKey="resubmission:delay_text" style={styles.text} />
+          </TouchableOpacity>
+        ) : null
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  delay: {
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: scaleHeight(8),
+    marginBottom: -scaleHeight(10),
+  },
+  text: { ...TEXT.label, textAlign: 'center', color: INK.link },
+});

@@ -1,0 +1,71 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { StakingTransactionType } from '@/api/enums/staking';
+import type { StakingTransactionGroup } from '@/api/records/staking';
+import { RewardItem } from '@/components/list_items/reward_item';
+import { LoadingNotice } from '@/components/loading_notice';
+import { BaseText } from '@/components/text/base_text';
+import { CardPage } from '@/components/wrappers/card_page';
+import { INK, TEXT } from '@/config/theme';
+import { useAccountData } from '@/listeners/use_account_data';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { aboveSystemBar } from '@/platform/safe_area';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { parseAll, parseReply } from '@/services/parse_list';
+import { RestApiService } from '@/services/rest_api_service';
+import { StakingManager } from '@/services/staking/staking_manager';
+import { parseStakingTransaction } from '@/services/staking/staking_records';
+import { uniqueBy } from '@/utils/unique_by';
+
+const MAX_REWARDS = 15;
+
+function parseGroup(value: unknown): StakingTransactionGroup {
+  const [group, rewards] = value as StakingTransactionGroup;
+  return [group, parseAll(rewards, parseStakingTransaction)];
+}
+
+/** Lists the latest staking rewards of a product. */
+export const RewardHistory = observer(() => {
+  const { productId } = useRoute<RouteProp<RouteParams, 'RewardHistory'>>().params;
+  const fetchRewards = useCallback(
+    async (accountId: number) => {
+      const { stakingApi } = RestApiService;
+      const { RewardPayout } = StakingTransactionType;
+      const reply = await stakingApi.stakingGetTransactions(
+        0,
+        MAX_REWARDS,
+        accountId,
+        RewardPayout,
+        productId,
+      );
+      return uniqueBy(StakingManager.getStakingRewards(parseReply(reply, parseGroup)), ({ id }) => id);
+    },
+    [productId],
+  );
+  const { data, ...loadState } = useAccountData(fetchRewards);
+
+  return (
+    <CardPage title="staking:rewards_history.title" withoutScroll>
+      {data ? (
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <RewardItem {...item} />}
+          ListEmptyComponent={
+            <BaseText textKey="staking:rewards_history.no_rewards" style={styles.nothing} />
+          }
+          contentContainerStyle={styles.rows}
+        />
+      ) : (
+        <LoadingNotice {...loadState} />
+      )}
+    </CardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  rows: { flexGrow: 1, paddingHorizontal: scaleWidth(20), paddingBottom: aboveSystemBar(scaleHeight(30)) },
+  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
+});
