@@ -4,9 +4,9 @@ import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { i18n } from '@/translations';
+import { BigNumber } from '@/utils/decimal';
 
 type Props = {
   chosen: OrderSide;
@@ -23,7 +23,7 @@ export function SideTabs({ chosen, choose, prices, decimals }: Props) {
   const isBuy = chosen === OrderSide.Buy;
   const price = (side: (typeof SIDES)[number]) => (
     <BaseText key={side} style={[styles.price, side === chosen && (isBuy ? styles.buy : styles.sell)]}>
-      {prices?.[side] ? MathService.toFormat(prices[side], decimals, decimals) : i18n.t('common:none')}
+      {prices?.[side] ? new BigNumber(prices[side]).toFormat(decimals) : i18n.t('common:none')}
     </BaseText>
   );
   return (

@@ -2,17 +2,17 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { RouteParams } from '@/navigation/routes/route_params';
-import { MathService } from '@/services/math_service';
 import { ORDERS } from '@/services/trading/order_options';
 import { type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
+import { BigNumber } from '@/utils/decimal';
 import type { OrderPrefill } from '../trading_view/chart_page';
 
 /**
  * Holds the side, type and price of the order that the user is entering. The user can choose them above the form, in
  * the order book and on the chart.
  */
-export function useOrderChoice(priceDecimals?: number) {
+export function useOrderChoice(priceDecimals: number) {
   const { params } = useRoute<RouteProp<RouteParams, 'SetOrder'>>();
   const { setChooserData } = useStores().utilsStore;
   const [side, setSide] = useState<OrderSide>(params.side);
@@ -46,7 +46,7 @@ export function useOrderChoice(priceDecimals?: number) {
     takePrefill({ type, side: prefilled, price }: OrderPrefill) {
       setOrderType(type);
       setSide(prefilled);
-      if (price) offerPrice(MathService.toFormat(price, priceDecimals));
+      if (price) offerPrice(new BigNumber(price).dp(priceDecimals).toFormat());
     },
   };
 }
