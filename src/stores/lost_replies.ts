@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { OrderRequest } from '@/services/engine_calls';
 import type { Withdrawal } from '@/services/trading/engine_tickets';
-import type { Balances, Quote } from '@/services/trading/quote';
+import type { DollarBalances, Quote } from '@/services/trading/quote';
 import { getStored, type Storage } from './persisted';
 
 /**
@@ -36,7 +36,7 @@ type SentConversion = {
   quote: Quote;
   /** Ids of the products for US and Canadian dollars. */
   pair: { usd: number; cad: number };
-  before: Balances;
+  before: DollarBalances;
 };
 
 export type LostOrder = Lost<'order', SentOrder>;

@@ -8,7 +8,7 @@ import type { MoneyResult } from '../requests/money_result';
 import { oneAtATime } from '../requests/one_at_a_time';
 import { sendOnce } from '../requests/send_once';
 import type { ConversionPair } from './conversion_pair';
-import { getBalances, lookUpLostConversion } from './lost_conversion';
+import { getDollarBalances, lookUpLostConversion } from './lost_conversion';
 
 const NOT_SENT = { title: 'convert:not_sent_title', message: 'convert:not_sent' } as const;
 
@@ -31,7 +31,7 @@ function send(
   const { accountId, accountPositions } = appStore.userStore;
   const { amount, reservationId } = quote;
   const pair = { usd: usd.productId, cad: cad.productId };
-  const before = getBalances(accountPositions, pair);
+  const before = getDollarBalances(accountPositions, pair);
   const lost: LostConversion = { kind: 'conversion', accountId, at: Date.now(), quote, pair, before };
   const request = { amount: decimal(amount).toNumber(), reservationId };
   const accept = () => RestApiService.assetConverterApi.convertAssets(accountId, request);

@@ -1,6 +1,6 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { EnginePosition } from '@/services/trading/engine_position';
-import { type Balances, matchesQuote } from '@/services/trading/quote';
+import { type DollarBalances, matchesQuote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import type { LostConversion } from '@/stores/lost_replies';
 import { decimal } from '@/utils/decimal';
@@ -25,7 +25,8 @@ export async function lookUpLostConversion(
       requestNow(appStore, 'GetAccountPositions', { OMSId: QOVA_CONFIG.apConfig.omsId, accountId }),
     showOutcome: async (positions?: EnginePosition[]) => {
       appStore.userStore.getAccountPosition(accountId);
-      const isDone = !!positions && matchesQuote(lost.quote, lost.before, getBalances(positions, lost.pair));
+      const isDone =
+        !!positions && matchesQuote(lost.quote, lost.before, getDollarBalances(positions, lost.pair));
       if (isDone) await showDialog('convert:done_title', 'convert:done');
       else await showDialog('convert:unknown_title', positions ? 'convert:unmoved' : 'convert:unread');
       return isDone;
@@ -38,7 +39,10 @@ export async function lookUpLostConversion(
  * Returns the account's balances of both currencies. An unknown balance is "NaN". Comparisons with it are always false,
  * so an unknown balance never suggests that the conversion has succeeded.
  */
-export function getBalances(positions: readonly EnginePosition[], pair: LostConversion['pair']): Balances {
+export function getDollarBalances(
+  positions: readonly EnginePosition[],
+  pair: LostConversion['pair'],
+): DollarBalances {
   const amountOf = (productId: number) => {
     const position = positions.find(({ ProductId }) => ProductId === productId);
     return decimal(position ? position.Amount : 0).toFixed();

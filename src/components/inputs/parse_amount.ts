@@ -7,7 +7,7 @@ export type FieldText = {
   meaning: string;
 };
 
-export type AmountLimits = {
+export type FieldLimits = {
   /** Maximum number of decimals. Excess decimals are cut off. */
   decimals?: number;
   /** Maximum length of the text, including commas. */
@@ -36,7 +36,7 @@ export type ParsedAmount = FieldText & {
 export const parseShownText = (text: string): FieldText => ({ text, meaning: text.replaceAll(',', ' ') });
 
 /** Returns the amount that was typed or pasted, or undefined if the text isn't an amount. */
-export function parseAmount(change: Change, limits: AmountLimits = {}): ParsedAmount | undefined {
+export function parseAmount(change: Change, limits: FieldLimits = {}): ParsedAmount | undefined {
   const { text, previousTexts } = change;
   const keys = previousTexts.map((before) => parseKeys(change, before)).find((one) => one !== undefined);
   const meaning = keys ? keys.meaning : parsePastedText(text, change.hasDecimalComma);
@@ -120,7 +120,7 @@ function parsePastedText(text: string, hasDecimalComma: () => boolean): string |
 function applyLimits(
   amount: string,
   shownLength: number,
-  { decimals, maxLength }: AmountLimits,
+  { decimals, maxLength }: FieldLimits,
 ): string | undefined {
   const [whole = '', fraction] = amount.split('.');
   const fitting = fraction === undefined ? whole : `${whole}.${fraction.slice(0, decimals)}`;

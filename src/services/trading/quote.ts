@@ -24,13 +24,13 @@ export function getCadAmounts({ amount, price, fee }: Quote) {
 }
 
 /** Balances of both currencies in an account. An unknown balance is "NaN". */
-export type Balances = { usd: string; cad: string };
+export type DollarBalances = { usd: string; cad: string };
 
 /** Tolerance for the received amount. The fee is an estimate, and the engine pays out whole cents. */
 const TOLERANCE = 0.01;
 
 /** Returns true if the balances have changed by the amounts in the quote. */
-export function matchesQuote(quote: Quote, before: Balances, after: Balances): boolean {
+export function matchesQuote(quote: Quote, before: DollarBalances, after: DollarBalances): boolean {
   const sold = decimal(before.usd).minus(after.usd);
   const bought = decimal(after.cad).minus(before.cad);
   return sold.eq(quote.amount) && bought.minus(getCadAmounts(quote).total).abs().lte(TOLERANCE);

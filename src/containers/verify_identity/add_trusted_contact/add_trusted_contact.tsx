@@ -14,9 +14,9 @@ import { Address } from '@/shared/people/personal_data/address/address';
 import { isAddressComplete } from '@/shared/people/personal_data/address/address_record';
 import { DarkPage } from '../page/dark_page';
 import { useStepBack } from '../page/use_step_back';
-import { isPersonComplete } from './contact_form';
 import { PersonStep } from './person_step';
-import { useContactForm } from './use_contact_form';
+import { isPersonComplete } from './trusted_contact_form';
+import { useTrustedContactForm } from './use_trusted_contact_form';
 
 /**
  * Form for a trusted contact, whom the exchange may contact about the user. The first step asks for the contact's
@@ -25,7 +25,7 @@ import { useContactForm } from './use_contact_form';
 export function AddTrustedContact() {
   const { contact, next } = useRoute<RouteProp<RouteParams, 'AddTrustedContact'>>().params;
   const navigation = useAppNavigation();
-  const { form, change, save, ...email } = useContactForm(contact, next);
+  const { form, change, save, ...email } = useTrustedContactForm(contact, next);
   const [isAtAddress, setIsAtAddress] = useState(false);
 
   const goTo = (address: boolean) => {

@@ -6,11 +6,11 @@ import { useChoice } from '@/shared/people/personal_data/dropdown/use_choice';
 import { relationships, transformRelationship } from '@/shared/people/personal_data/pick_lists/ranges';
 import type { AnyText } from '@/translations';
 import { stepStyles } from '../page/step_styles';
-import type { ContactForm } from './contact_form';
+import type { TrustedContactForm } from './trusted_contact_form';
 
 type Props = {
-  form: ContactForm;
-  change: (changed: Partial<ContactForm>) => void;
+  form: TrustedContactForm;
+  change: (changed: Partial<TrustedContactForm>) => void;
   emailError: AnyText;
   clearEmailError: () => void;
   checkEmail: () => void;

@@ -16,7 +16,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { createReviewRequest, getReviewGroups } from './review_record';
+import { createUnchangedReviewRequest, getReviewGroups } from './review_record';
 
 type Props = { userData: UserProfile; isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
 
@@ -34,7 +34,8 @@ export function AnnualReviewModal({ userData, isVisible, setIsVisible }: Props) 
     close();
   };
   const confirm = async () => {
-    if (!(await saveProfile(appStore, { part: 'review', body: createReviewRequest(userData) }))) return;
+    if (!(await saveProfile(appStore, { part: 'review', body: createUnchangedReviewRequest(userData) })))
+      return;
     close();
     navigate(PERSONAL_INFORMATION, { turnOnPopup: true });
   };

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@/api/records/user';
-import { createReviewRequest } from './review_record';
+import { createUnchangedReviewRequest } from './review_record';
 
 const address = { city: 'Toronto', district: 'Downtown' };
 const occupation = { employmentType: 'EMPLOYED', since: '2019' };
@@ -8,6 +8,6 @@ test.each([
   ['the complete stored address and occupation', { address: { ...address, unverified: true }, occupation }],
   ['an empty address and occupation if none are stored', {}, { address: {}, occupation: {} }],
 ])('sends %s in the yearly review', (_, user, expected = { address, occupation }) => {
-  expect(createReviewRequest(user as never as UserProfile)).toMatchObject(expected);
-  expect(createReviewRequest(user as never as UserProfile).address).not.toHaveProperty('unverified');
+  expect(createUnchangedReviewRequest(user as never as UserProfile)).toMatchObject(expected);
+  expect(createUnchangedReviewRequest(user as never as UserProfile).address).not.toHaveProperty('unverified');
 });

@@ -44,7 +44,7 @@ const NO_OCCUPATION = {} as UserOccupation;
  * Creates the request with which the user confirms the stored data in the yearly review. Fields of the address and
  * occupation that the app doesn't know are sent back unchanged.
  */
-export function createReviewRequest(user: UserProfile): UserAnnualInfoCheckRequest {
+export function createUnchangedReviewRequest(user: UserProfile): UserAnnualInfoCheckRequest {
   const { firstName = '', lastName = '', phoneNumber = '', dob = '' } = user;
   const { unverified: _, ...address } = user.address ?? {};
   return {

@@ -9,7 +9,11 @@ import { fetchTrustedContacts } from '@/services/trusted_contacts';
 import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { type ContactForm, createContactForm, createContactRequest } from './contact_form';
+import {
+  createTrustedContactForm,
+  createTrustedContactRequest,
+  type TrustedContactForm,
+} from './trusted_contact_form';
 
 const { trustedContactsApi } = RestApiService;
 
@@ -24,17 +28,17 @@ const TRUSTED_CONTACTS: RecordKind<TrustedContactRequest, UserTrustedContact> = 
  * State and actions of the form for a trusted contact. Saving updates `contact`, or creates a new contact if `contact`
  * is undefined. In both cases, `next` is called after the contact has been saved.
  */
-export function useContactForm(contact?: UserTrustedContact, next?: () => void) {
+export function useTrustedContactForm(contact?: UserTrustedContact, next?: () => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const [saveContact] = useState(() => makeSaveRecord(appStore, TRUSTED_CONTACTS, contact?._id));
-  const [form, setForm] = useState(() => createContactForm(contact));
+  const [form, setForm] = useState(() => createTrustedContactForm(contact));
   /** True after the email field has lost the focus. The field's error is hidden until then. */
   const [isEmailChecked, setIsEmailChecked] = useState(false);
   const emailProblem = getEmailValidationError(form.email.trim());
 
   const save = async () => {
-    const request = createContactRequest(form);
+    const request = createTrustedContactRequest(form);
     if (!request) return;
     if (request.address.countryCode !== 'CA') {
       alert(i18n.t('verify_identity:trusted.bad_country'));
@@ -48,7 +52,7 @@ export function useContactForm(contact?: UserTrustedContact, next?: () => void) 
 
   return {
     form,
-    change: (changed: Partial<ContactForm>) => setForm((before) => ({ ...before, ...changed })),
+    change: (changed: Partial<TrustedContactForm>) => setForm((before) => ({ ...before, ...changed })),
     emailError: isEmailChecked ? emailProblem : '',
     clearEmailError: () => setIsEmailChecked(false),
     checkEmail: () => {

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { fetchTrustedContacts } from '@/services/trusted_contacts';
 import { openScreen } from '../../../../test/open_screen';
-import { useContactForm } from './use_contact_form';
+import { useTrustedContactForm } from './use_trusted_contact_form';
 
 const app = openScreen({ as: 'olivia' });
 
@@ -22,9 +22,9 @@ const ANN = {
   },
 } as const;
 
-let form: ReturnType<typeof useContactForm>;
+let form: ReturnType<typeof useTrustedContactForm>;
 function Form() {
-  form = useContactForm();
+  form = useTrustedContactForm();
   return null;
 }
 

@@ -10,7 +10,7 @@ import {
  * Values that the user has entered for a trusted contact. Spaces at their start and end are removed only when the form
  * is sent.
  */
-export type ContactForm = {
+export type TrustedContactForm = {
   firstName: string;
   lastName: string;
   email: string;
@@ -21,7 +21,7 @@ export type ContactForm = {
 
 const PERSON = ['firstName', 'lastName', 'email', 'phoneNumber', 'relationship'] as const;
 
-export const createContactForm = (contact?: UserTrustedContact): ContactForm => ({
+export const createTrustedContactForm = (contact?: UserTrustedContact): TrustedContactForm => ({
   firstName: contact?.firstName ?? '',
   lastName: contact?.lastName ?? '',
   email: contact?.email ?? '',
@@ -34,10 +34,10 @@ export const createContactForm = (contact?: UserTrustedContact): ContactForm => 
  * Returns true if all personal details of the trusted contact are filled in. The email address can still be invalid,
  * because it is validated separately.
  */
-export const isPersonComplete = (form: ContactForm) => PERSON.every((field) => form[field].trim());
+export const isPersonComplete = (form: TrustedContactForm) => PERSON.every((field) => form[field].trim());
 
 /** Creates the request for saving a trusted contact, or returns undefined if a value is missing. */
-export function createContactRequest(form: ContactForm): TrustedContactRequest | undefined {
+export function createTrustedContactRequest(form: TrustedContactForm): TrustedContactRequest | undefined {
   const { relationship, address } = form;
   if (!relationship || !isPersonComplete(form) || !isAddressComplete(address)) return undefined;
   return {
