@@ -100,8 +100,13 @@ test('starts even if stored records are broken or come from an older version of 
 test('restores requests whose outcome is unknown after the user has signed out and restarted the app', async () => {
   const withdrawal = { productId: 1, amount: '0.5', address: 'cosmos1' };
   const earlier: LostReply = { kind: 'withdrawal', accountId: 5, at: 1, withdrawal, known: [7] };
-  // An earlier version of the app has stored the withdrawal. The other two records are invalid and must be ignored.
-  const phone = createPhone({ withdrawals: JSON.stringify([null, { kind: 'withdrawal' }, earlier]) });
+  // An earlier version of the app has stored the withdrawal. The other records are invalid and must be ignored.
+  const invalid = [
+    null,
+    { kind: 'withdrawal' },
+    { kind: 'order', accountId: 5, at: 1, order: {}, known: [] },
+  ];
+  const phone = createPhone({ withdrawals: JSON.stringify([...invalid, earlier]) });
   const first = await phone.start();
   const order = { InstrumentId: 1, Side: 0, Quantity: '0.01' };
   const quote = { amount: '100', price: '1.365', fee: '0.1', reservationId: 'a', receivedAt: 1 };

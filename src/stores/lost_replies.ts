@@ -48,9 +48,10 @@ export type LostReply = LostOrder | LostWithdrawal | LostConversion;
 const KEY = 'withdrawals';
 
 function isLostReply(record?: Partial<LostReply> | null): record is LostReply {
-  if (record?.kind === 'order') return Boolean(record.order);
-  if (record?.kind === 'withdrawal') return Boolean(record.withdrawal) && Array.isArray(record.known);
-  return record?.kind === 'conversion' && Boolean(record.quote && record.pair && record.before);
+  if (typeof record?.accountId !== 'number' || typeof record.at !== 'number') return false;
+  if (record.kind === 'order') return Boolean(record.order?.Quantity);
+  if (record.kind === 'withdrawal') return Boolean(record.withdrawal?.amount) && Array.isArray(record.known);
+  return record.kind === 'conversion' && Boolean(record.quote && record.pair && record.before);
 }
 
 /**

@@ -92,6 +92,21 @@ test.each([
   },
 );
 
+test("doesn't claim that the balances show no conversion if a deposit has changed them as well", async () => {
+  const quote = await fetchQuote();
+  loseReply(true);
+  const converted = convertQuote(quote);
+  await waitForAlert('Conversion status unknown');
+  app.exchange.control.deposit('henry', 'CAD', 50);
+  await dismiss();
+  app.alert.mockClear();
+  await app.connect();
+  await waitForAlert('Conversion status unknown');
+  expect(app.alert.mock.lastCall?.[1]).toMatch(/^Your balances have changed/);
+  await dismiss();
+  expect(await converted).toBe(false);
+});
+
 test("lets the next user convert money while the outcome of the previous user's conversion is unknown", async () => {
   const quote = await fetchQuote();
   loseReply(false);

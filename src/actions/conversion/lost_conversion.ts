@@ -25,14 +25,20 @@ export async function lookUpLostConversion(
       requestNow(appStore, 'GetAccountPositions', { OMSId: QOVA_CONFIG.apConfig.omsId, accountId }),
     showOutcome: async (positions?: EnginePosition[]) => {
       appStore.userStore.getAccountPosition(accountId);
-      const isDone =
-        !!positions && matchesQuote(lost.quote, lost.before, getDollarBalances(positions, lost.pair));
+      const after = positions && getDollarBalances(positions, lost.pair);
+      const isDone = !!after && matchesQuote(lost.quote, lost.before, after);
       if (isDone) await showDialog('convert:done_title', 'convert:done');
-      else await showDialog('convert:unknown_title', positions ? 'convert:unmoved' : 'convert:unread');
+      else await showDialog('convert:unknown_title', describeUnknownOutcome(lost.before, after));
       return isDone;
     },
   };
   return (await lookUpLostReply(appStore, lost, lookup, isResumed)) ?? false;
+}
+
+function describeUnknownOutcome(before: DollarBalances, after?: DollarBalances) {
+  if (!after) return 'convert:unread';
+  // An order or a deposit may have changed the balances as well.
+  return decimal(after.usd).eq(before.usd) ? 'convert:unmoved' : 'convert:unclear';
 }
 
 /**

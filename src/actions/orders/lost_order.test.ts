@@ -158,6 +158,39 @@ test.each([
   },
 );
 
+/** Size of an order that the account can't pay, so that the exchange rejects it. */
+const UNPAYABLE = { Quantity: '9' };
+
+test('after a restart, says that an order was not placed if the exchange has rejected it', async () => {
+  await renewSession();
+  const known = [...(appStore.tradingStore.latestOrders?.keys() ?? [])];
+  const { accountId } = appStore.userStore;
+  const order = { InstrumentId: 1, Side: 0, ...UNPAYABLE };
+  const sent = { OMSId: 1, AccountId: accountId, OrderType: 2, TimeInForce: 1, LimitPrice: '50000' } as const;
+  expect(await WebSocketManager.request('SendOrder', { ...sent, ...order })).toMatchObject({
+    status: 'Rejected',
+  });
+  const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), mayArrive: true, order, known };
+  const outcome = lookUpLostOrder(appStore, lost, true);
+  await dismiss('Order not placed');
+  expect(await outcome).toBe('not_sent');
+});
+
+test("doesn't mistake an order that was rejected earlier for an equal order whose reply was lost", async () => {
+  await renewSession();
+  expect(await send(UNPAYABLE)).toMatchObject({ kind: 'refused' });
+  app.alert.mockClear();
+  loseNextMessage();
+  const sent = send(UNPAYABLE);
+  await new Promise((done) => setTimeout(done, 200));
+  act(() => WebSocketManager.reset()); // closes the connection, as the app does if no message arrives for 30 seconds
+  await dismiss('Order status unknown');
+  await app.connect();
+  await waitFor(() => expect(app.alert.mock.lastCall?.[1]).toMatch('may still reach the exchange'));
+  await dismiss('Order status unknown');
+  expect(await sent).toEqual({ kind: 'unknown' });
+});
+
 test("doesn't mistake an order of the active account for a lost order of another account", async () => {
   const { accountId } = appStore.userStore;
   const known = [...(appStore.tradingStore.latestOrders?.keys() ?? [])];

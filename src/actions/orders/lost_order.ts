@@ -47,7 +47,7 @@ async function showOutcome(
     await showDialog('lost_order:unknown_title', 'lost_order:unread');
     return 'unknown';
   }
-  if (mayStillArrive(lost)) {
+  if (mayStillArrive(lost) && !findLostOrder(orders, lost, { isRejected: true })) {
     await showDialog('lost_order:unknown_title', 'lost_order:may_arrive');
     return findOrder() ? 'placed' : 'unknown'; // an event may have reported the order while the dialog was open
   }
@@ -59,14 +59,19 @@ async function showOutcome(
  * Returns the order whose reply was lost. Returns undefined if the account's earlier orders are unknown, because one of
  * them could then be mistaken for the lost order.
  */
-function findLostOrder(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder) {
+function findLostOrder(
+  orders: Iterable<EngineOrder> = [],
+  { known, order }: LostOrder,
+  { isRejected } = { isRejected: false },
+) {
   const earlier = new Set(known);
-  return known && [...orders].find((one) => !earlier.has(one.OrderId) && isSame(one, order));
+  const isFound = (one: EngineOrder) =>
+    !earlier.has(one.OrderId) && (one.OrderState === 'Rejected') === isRejected && isSame(one, order);
+  return known && [...orders].find(isFound);
 }
 
 /** A missing field counts as a match. Otherwise a placed order could be reported as not placed, and sent again. */
-const isSame = ({ Instrument, Side, OrigQuantity, OrderState }: EngineOrder, order: LostOrder['order']) =>
-  OrderState !== 'Rejected' &&
+const isSame = ({ Instrument, Side, OrigQuantity }: EngineOrder, order: LostOrder['order']) =>
   (Instrument === undefined || Instrument === order.InstrumentId) &&
   (Side === 'Unknown' || Side === OrderSide[order.Side]) &&
   (OrigQuantity === undefined || isAmountSent(order.Quantity, OrigQuantity));

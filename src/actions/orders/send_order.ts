@@ -65,7 +65,7 @@ const sendAndExplain = (appStore: AppStore, order: NewOrder) =>
       try {
         const result = await send(appStore, order);
         if (result.kind === 'done') setTimeout(appStore.utilsStore.showLoader(true), SETTLE_MS);
-        return result.kind === 'refused' ? await explain(order, result.reason) : result;
+        return result.kind === 'refused' ? await explain(appStore, order, result.reason) : result;
       } finally {
         showHeldRejections();
       }
@@ -155,7 +155,11 @@ const request = (order: NewOrder) =>
     : WebSocketManager.request('SendOrder', order);
 
 /** Shows why an order was refused, unless an event of the engine explains the refusal. */
-async function explain(order: NewOrder, reason: string): Promise<OrderOutcome> {
+async function explain(appStore: AppStore, order: NewOrder, reason: string): Promise<OrderOutcome> {
+  // Loads the refused order. Otherwise, if the reply to the next order is lost, the app could mistake one for the other.
+  appStore.tradingStore.setLatestOrders(undefined);
+  void loadLatestOrders(appStore);
+
   const { AccountId, InstrumentId, Quantity } = order;
   const isBuy = order.Side === OrderSide.Buy;
   const [isOverLimit] = await Promise.all([

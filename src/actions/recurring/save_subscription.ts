@@ -1,11 +1,14 @@
-import type { RecurringSubscriptionRequest } from '@/api/records/recurring_purchases';
+import type { KnownSubscription, RecurringSubscriptionRequest } from '@/api/records/recurring_purchases';
 import { alert } from '@/platform/alert';
 import { failureText } from '@/services/failure_text';
+import { fetchSubscriptions } from '@/services/recurring_purchases';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
+import { contains } from '@/utils/contains';
 import { canPurchase } from '../gates/can_purchase';
 import { getFormOutcome } from '../requests/money_result';
+import { sendAndVerify } from '../requests/send_and_verify';
 import { sendOnce } from '../requests/send_once';
 
 /**
@@ -20,14 +23,19 @@ export async function saveSubscription(
   if (!canPurchase(appStore, !!id)) return false;
   const { recurringPurchasesApi } = RestApiService;
   const { accountId } = appStore.userStore;
-  const result = await sendOnce(
-    appStore,
-    () =>
+  const change = {
+    send: () =>
       id
         ? recurringPurchasesApi.recurringPurchasesUpdateSubscription(id, request)
         : recurringPurchasesApi.recurringPurchasesCreateSubscription(accountId, request),
-    { getReason: (failure) => failureText(failure, 'recurring_purchase:error') },
-  );
+    fetch: fetchSubscriptions,
+    // The name of a new purchase contains the time, so an earlier purchase isn't mistaken for the new one.
+    find: (saved: KnownSubscription[]) =>
+      saved.some((one) => (!id || one._id === id) && contains(one, request)),
+  };
+  const result = await sendOnce(appStore, () => sendAndVerify(appStore, change), {
+    getReason: (failure) => failureText(failure, 'recurring_purchase:error'),
+  });
   const outcome = getFormOutcome(appStore, accountId, result);
   if (outcome === 'refused') return false;
   if (outcome === 'lost') {

@@ -65,6 +65,8 @@ export const withdrawTexts = {
       'The exchange did not answer, so your dollars may have been converted. We will check your balances as soon as you are connected. Please don’t convert again until then.',
     unmoved:
       'Your balances don’t show the conversion yet, but it may still go through. Please check them before you convert again.',
+    unclear:
+      'Your balances have changed, but they don’t show clearly whether your dollars have been converted. Please check them before you convert again.',
     unread:
       'We could not read your balances, so your dollars may have been converted. Please check your balances before you convert again.',
     done_title: 'Converted',

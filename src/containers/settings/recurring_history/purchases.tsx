@@ -11,10 +11,10 @@ import { INK, TEXT } from '@/config/theme';
 import { useAccountData } from '@/listeners/use_account_data';
 import { scaleHeight } from '@/platform/scale';
 import { parseAll, parseReply } from '@/services/parse_list';
+import { parseTicket } from '@/services/recurring_purchases';
 import { RestApiService } from '@/services/rest_api_service';
 import { orDash } from '@/utils/or_dash';
 import { listStyles } from './list_styles';
-import { parseTicket } from './recurring_records';
 
 dayjs.extend(utc);
 

@@ -5,16 +5,11 @@ import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { KnownSubscription } from '@/api/records/recurring_purchases';
 import { useAccountData } from '@/listeners/use_account_data';
 import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
-import { parseReply } from '@/services/parse_list';
+import { fetchSubscriptions } from '@/services/recurring_purchases';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { parseSubscription } from './recurring_records';
 
 const { recurringPurchasesApi } = RestApiService;
-const fetchSubscriptions = async (accountId: number) => {
-  const reply = await recurringPurchasesApi.recurringPurchasesGetSubscriptions(accountId);
-  return parseReply(reply, parseSubscription, '_id');
-};
 
 /** Loads the account's recurring purchases, and reloads them whenever the page gets the focus. */
 export function useSubscriptions() {

@@ -4,8 +4,9 @@ import type {
   RecurringInterval,
   RecurringTicketRecord,
 } from '@/api/records/recurring_purchases';
-import { parsePart } from '@/services/parse_list';
 import { number, recordParser, required, requiredNumber, requiredText, text } from '@/utils/parse_record';
+import { parsePart, parseReply } from './parse_list';
+import { RestApiService } from './rest_api_service';
 
 const TYPES = Object.values(RecurringPurchasesIntervalType);
 
@@ -30,7 +31,7 @@ const parseItems = (value: unknown) => (value as unknown[]).map(parseItem);
  * Parses a recurring purchase. Only the id is required, so that the user can stop a purchase even if its other data is
  * incomplete.
  */
-export const parseSubscription = recordParser<KnownSubscription>({
+const parseSubscription = recordParser<KnownSubscription>({
   _id: requiredText,
   name: text,
   active: (value) => (typeof value === 'boolean' ? value : undefined),
@@ -38,6 +39,13 @@ export const parseSubscription = recordParser<KnownSubscription>({
   interval: parsePart(parseInterval),
   items: (value) => parsePart(parseItems)(value) ?? [],
 });
+
+/** Fetches the account's recurring purchases. */
+export const fetchSubscriptions = async (accountId: number): Promise<KnownSubscription[]> => {
+  const { recurringPurchasesApi } = RestApiService;
+  const reply = await recurringPurchasesApi.recurringPurchasesGetSubscriptions(accountId);
+  return parseReply(reply, parseSubscription, '_id');
+};
 
 /** Parses a completed recurring purchase. */
 export const parseTicket = recordParser<
