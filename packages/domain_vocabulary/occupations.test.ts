@@ -13,7 +13,7 @@ it.each([
   ['ACCOUNTING', 'TAX_ASSESSMENT_AND_COLLECTIONS_OFFICER', 'Tax Assessment and Collections Officer'],
   ['ACCOUNTING', 'CHIEF_FINANCIAL_OFFICER', 'Chief Financial Officer (CFO)'],
   ['ACCOUNTING', 'ADMINISTRATIVE_ASSISTANT_OR_SECRETARY', 'Administrative Assistant/Secretary'],
-  // administrative assistants have a different title in agriculture than in accounting
+  // Administrative assistants have a different title in agriculture than in accounting.
   [
     'AGRICULTURE_AND_FARMING',
     'ADMINISTRATIVE_ASSISTANT_OR_SECRETARY',
@@ -21,7 +21,7 @@ it.each([
   ],
   ['BUSINESS_MANAGEMENT', 'CHIEF_OR_SENIOR_EXECUTIVE', 'Chief or Senior Executive'],
   ['RETAIL_AND_BUSINESS_DEVELOPMENT', 'CHIEF_OR_SENIOR_EXECUTIVE', 'Chief Or Senior Executive'],
-  // some codes are misspelled or abbreviated, but their titles must be correct
+  // Some codes are misspelled or abbreviated, but their titles must be correct.
   ['GOVERNMENT_AND_DIPLOMATIC', 'HEAD_OF_AGOVERNMENT_AGENCY', 'Head of a Government Agency'],
   ['QUALITY_ASSURANCE_AND_SAFETY', 'ISOCERTIFIED_AGENT', 'ISO Certified Agent'],
   [
@@ -30,10 +30,10 @@ it.each([
     'Tool and Die Maker or CNC Operator',
   ],
   ['PROJECT_AND_PROGRAM_MANAGEMENT', 'IT_PROJECT_MANAGER', 'IT Project Manager'],
-  // jobs that users can no longer choose still have titles
+  // Jobs that users can no longer choose still have titles.
   ['BUILDING_CONSTRUCTION', 'GENERAL_LABOURER', 'General Laborer'],
-  // for an unknown industry or job, the job code is returned unchanged, even "constructor", which is a property of
-  // every JavaScript object
+  // For an unknown industry or job, the job code is returned unchanged, even "constructor", which is a property of
+  // every JavaScript object.
   ['ACCOUNTING', 'ARCHITECT', 'ARCHITECT'],
   ['UNKNOWN', 'ACCOUNTANT', 'ACCOUNTANT'],
   ['accounting', 'ACCOUNTANT', 'ACCOUNTANT'],

@@ -39,7 +39,7 @@ test.each([
     written: { OMSId: 1, Depth: 100 },
   },
   {
-    what: 'numbers and booleans that arrive as text',
+    what: 'numbers and booleans that arrive as strings',
     type: AccountFee,
     payload: { AccountId: '7', IsActive: 'False', FeeAmt: '0.25' },
     record: { accountId: 7, isActive: false, feeAmount: 0.25 },

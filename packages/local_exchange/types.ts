@@ -21,7 +21,7 @@ export interface World {
   config: WebConfig;
   markets: Market[];
   users: User[];
-  /** Balances of all accounts. Users receive an event after each change of their balance. */
+  /** Balances of all accounts. Users receive an event after each change to their balance. */
   accounts: Accounts;
   engine: MatchingEngine;
   prices: PriceCurves;

@@ -10,6 +10,6 @@ export const askForCode = (utilsStore: UtilsStore, purpose?: string) =>
     utilsStore.get2FACode(resolve, purpose);
     void when(
       () => !utilsStore.is2FAModalVisible,
-      () => resolve(undefined), // has no effect if the user has already entered a code
+      () => resolve(undefined), // this call has no effect if the user has already entered a code
     );
   });

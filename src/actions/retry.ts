@@ -60,7 +60,7 @@ type Options<Data> = {
   apply?: (appStore: AppStore, data: Data) => void;
   lifetime?: keyof typeof LIFETIMES;
   /**
-   * Receives the reason for each failure, for screens that show it with a "Try again" button. Receives an empty text
+   * Receives the reason for each failure, for screens that show it with a "Try again" button. Receives an empty string
    * when the function is called again, but not before automatic retries.
    */
   setProblem?: (appStore: AppStore, problem: AnyText) => void;

@@ -9,14 +9,14 @@ const REACH = 40;
 type Place = { pageX: number; pageY: number };
 
 /**
- * Protects new content from the taps of an impatient user, who would press something unread. If the content changes
- * while the user is tapping, the app ignores all touches until they have paused for `DOUBLE_TAP_MS`.
+ * Protects new content from the taps of an impatient user, who could press a button without having read it. If the
+ * content changes while the user is tapping, the app ignores all touches until they have paused for `DOUBLE_TAP_MS`.
  */
 class TouchGuard {
   isActive = false;
   /** Timer that runs until the user has paused for `DOUBLE_TAP_MS`. */
   private pause?: ReturnType<typeof setTimeout>;
-  /** Undefined after a press in a dialog of the system, whose place is unknown. */
+  /** Undefined after a press in a system dialog, because the position of such a press is unknown. */
   private latestTap?: Place;
 
   constructor() {
@@ -48,7 +48,7 @@ class TouchGuard {
     if (this.isElsewhere(place)) this.endPause();
   }
 
-  /** Call this when the user closes a dialog of the system. Returns true if the app must show the dialog again. */
+  /** Call this when the user closes a system dialog. Returns true if the app must show the dialog again. */
   handleDialogPress(): boolean {
     this.startPause();
     if (this.isActive && this.latestTap) return true;

@@ -91,7 +91,7 @@ export class BackEndClient implements HttpClient {
   private async sendInSession(options: RequestOptions, session: number): Promise<AxiosResponse | undefined> {
     if (session === this.session && this.accessToken && Date.now() >= this.renewAt) {
       if (isTokenExpired(this.accessToken, this.receivedAt)) await this.renewOrSignOut();
-      else this.renew().catch(() => undefined); // if the renewal fails, the next request tries it again
+      else this.renew().catch(() => undefined); // if this fails, the next request tries to renew the token again
     }
     return this.sendWithToken(options, session);
   }
@@ -129,7 +129,7 @@ export class BackEndClient implements HttpClient {
   private async send(options: RequestOptions, token: string): Promise<AxiosResponse | undefined> {
     const headers = new AxiosHeaders(options.headers).set(HEADERS);
     if (token) headers.set('authorization', `Bearer ${token}`);
-    // axios drops the content type of a request without any data
+    // The HTTP client drops the content type of a request without any data.
     const data = options.data ?? '';
     const timeout = timeoutFor(options);
 

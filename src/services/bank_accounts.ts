@@ -4,8 +4,8 @@ import { parseReply } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
 /**
- * Parses a bank account number. Accepts only text, because a JSON number loses leading zeros. The money would then go
- * to the wrong account.
+ * Parses a bank account number. Accepts only strings, because a JSON number loses leading zeros. The money would then
+ * go to the wrong account.
  */
 const digits = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 

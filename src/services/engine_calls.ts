@@ -56,7 +56,7 @@ export type SignInReply = {
 type PasswordLogin = { UserName: string; Password: string };
 type DeviceLogin = { APIKey: string; Signature: string; UserID: string; Nonce: string };
 
-/** Payload of a new order. The order type determines which price fields are needed. Amounts are sent as text. */
+/** Payload of a new order. The order type determines which price fields are needed. Amounts are sent as strings. */
 export type OrderRequest = OfInstrument & {
   AccountId: number;
   ClientOrderId?: number;
@@ -174,7 +174,7 @@ export type EngineCalls = Known<{
   >;
   CancelWithdraw: Call<{ AccountId: number; OMSId: number; UserId?: number; RequestCode: string }, Done>;
 
-  /** Returns deposit addresses. `DepositInfo` is a list of addresses as JSON text. */
+  /** Returns deposit addresses. `DepositInfo` is a JSON string with a list of addresses. */
   GetDepositInfo: Call<
     {
       AccountId: number;
@@ -189,7 +189,7 @@ export type EngineCalls = Known<{
     { Amount?: string; AccountId: number; OMSId: number; ProductId: number; AccountProviderId?: number },
     { FeeAmount?: number }
   >;
-  /** Requests a withdrawal. With a two-factor code, the payload is the code plus the withdrawal as JSON text. */
+  /** Requests a withdrawal. With a two-factor code, the payload is the code plus the withdrawal as a JSON string. */
   CreateWithdrawTicket: Call<object, WithdrawReply>;
 }>;
 
@@ -223,7 +223,7 @@ type ReplyMessage<Method extends EngineMethod> = {
 };
 type EventMessage<Event extends EngineEvent> = { method: Event; data: EngineEvents[Event] };
 
-/** A reply or an event of the engine, as passed to listeners. Checking `method` determines the type of `data`. */
+/** A reply or an event from the engine, as passed to listeners. Checking `method` determines the type of `data`. */
 export type GatewayMessage =
   | { [Method in EngineMethod]: ReplyMessage<Method> }[EngineMethod]
   | { [Event in EngineEvent]: EventMessage<Event> }[EngineEvent];

@@ -96,7 +96,7 @@ test.each([
   expect(parsePayload(name, reply)).toMatchObject(expected);
 });
 
-test('converts account ids from text to numbers in every reply', () => {
+test('converts account ids from strings to numbers in every reply', () => {
   expect(parsePayload('AuthenticateUser', { User: { AccountId: '7' } })).toMatchObject({
     User: { AccountId: 7 },
   });

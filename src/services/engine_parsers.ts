@@ -64,8 +64,8 @@ const parseOrderRecord = recordParser<OrderReply>({
 });
 
 /**
- * Parses the reply to an order. Plain text is the reason for a refusal. Incomplete JSON and web pages are invalid
- * replies, because they don't show whether the order was placed.
+ * Parses the reply to an order. If the reply is plain text, the engine has refused the order, and the text is the
+ * reason. Incomplete JSON and web pages are invalid replies, because they don't show whether the order was placed.
  */
 const parseOrderReply: Parser<OrderReply> = (reply) =>
   typeof reply === 'string' && /^\s*[^\s{[<]/.test(reply)

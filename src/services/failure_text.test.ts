@@ -38,7 +38,7 @@ test.each([
   expect(isReplyLost(failure)).toBe(isLost);
 });
 
-test("doesn't blame a phone verification code that was not sent", () => {
+test("doesn't call a phone verification code wrong if the code was not sent", () => {
   expect(codeFailureText({ notSent: 'renewal_failed' })).toBe('default_errors:no_response');
 });
 

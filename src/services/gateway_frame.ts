@@ -7,7 +7,7 @@ export interface GatewayFrame {
   i: number;
   /** Name of the method or event. */
   n: string;
-  /** Payload, almost always as JSON text. */
+  /** Payload, almost always as a JSON string. */
   o: string;
 }
 
@@ -22,7 +22,7 @@ const MARKET_EVENTS: string[] = [
 export const isAccountEvent = ({ m, n }: GatewayFrame) =>
   m === RpcMessageType.Event && !MARKET_EVENTS.includes(n);
 
-/** Parses a message of the gateway. Returns undefined if the text isn't a valid message. */
+/** Parses a message from the gateway. Returns undefined if the message is invalid. */
 export function parseFrame(text: string): GatewayFrame | undefined {
   const frame = parseJson(text);
   return typeof frame === 'object' && frame !== null ? (frame as GatewayFrame) : undefined;

@@ -21,11 +21,11 @@ const withCause = new Error('outer', { cause: new Error(`refused: {"SessionToken
 test.each<[string, unknown]>([
   ['sign-in', { UserName: 'ann', Password: S }],
   ['sign-in message to the gateway', frame('AuthenticateUser', { UserName: 'ann', Password: S })],
-  ['gateway message as text', JSON.stringify(frame('AuthenticateUser', { APIKey: S, Signature: S }))],
+  ['gateway message as a string', JSON.stringify(frame('AuthenticateUser', { APIKey: S, Signature: S }))],
   ['two-factor code', frame('Authenticate2FA', { Code: S })],
   ['withdrawal with a code', { TfaType: 'Google', TFaCode: S, payload: '{"Amount":1}' }],
   ['new two-factor key', { ManualCode: S }],
-  ['codes from a mail or a text message', { phoneCode: S, mfa_code: S, code: S }],
+  ['codes from an email or a text message', { phoneCode: S, mfa_code: S, code: S }],
   ['stored keys', [{ deviceId: '1', apiKey: S, apiSecret: S }]],
   ['tokens', new Map([['accessToken', { value: S }]])],
   ['request headers', { headers: { 'x-own': S } }],
@@ -35,7 +35,7 @@ test.each<[string, unknown]>([
   ['relative address with a query', `/auth/login?x=${S}`],
   ['bearer token in a sentence', `sent authorization: Bearer ${S}`],
   ['JSON inside a sentence', `Unexpected reply {"a":"b","Password" : "x ${S}"}`],
-  ['JSON text in cut JSON text', `{"n":"AuthenticateUser","o":"{\\"a\\":1,\\"Password\\":\\"x ${S}\\"`],
+  ['JSON in a cut JSON string', `{"n":"AuthenticateUser","o":"{\\"a\\":1,\\"Password\\":\\"x ${S}\\"`],
   ['form text', `grant=x&password=${S}`],
   ['error with a cause', withCause],
 ])('never logs secrets: %s', (_, value) => {

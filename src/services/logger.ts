@@ -19,7 +19,7 @@ function ignoreErrors(write: () => void) {
   try {
     write();
   } catch {
-    // an error of the logger can't be logged
+    // Errors of the logger itself can't be logged.
   }
 }
 
@@ -34,7 +34,9 @@ const MAX_REMEMBERED_REPORTS = 100;
  */
 const reported = new Set<string>();
 
-/** Start of the reports that count what users do. These are sent every time. */
+/**
+ * Start of the reports that count withdrawals to bank accounts. These are sent even if they repeat an earlier report.
+ */
 const COUNTED = `["${LOGGER_CONFIG.WITHDRAW_FIAT_ACTION}`;
 
 function report(text: string) {

@@ -19,8 +19,8 @@ test.each([
   ['formats thousands with commas', toFormat(1234.891, 2), '1,234.89'],
   ['pads with zeros', toFormat(0.5, 2, 2), '0.50'],
   ['shows all decimals if 0 are requested', toFormat(-1234.5678, 0), '-1,234.5678'],
-  ['shows 0 for empty text', toFormat(''), '0'],
-  ['shows infinity as text', toFormat(Number.POSITIVE_INFINITY, 2), 'Infinity'],
+  ['shows 0 for an empty string', toFormat(''), '0'],
+  ['shows infinity as a word', toFormat(Number.POSITIVE_INFINITY, 2), 'Infinity'],
 ])('exact arithmetic: %s', (_, result, expected) => {
   expect(result).toBe(expected);
 });

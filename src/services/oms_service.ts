@@ -2,7 +2,7 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { ProductType } from '@/config/web_config';
 
-/** Identifies a product or an instrument: text is its symbol, and a number is its id. */
+/** Identifies a product or an instrument. A string is its symbol, and a number is its id. */
 export type LookupKey = string | number | null | undefined;
 
 /** Creates a lookup map for a list. Builds the map again only if the list has been replaced. */

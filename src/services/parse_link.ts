@@ -24,5 +24,5 @@ export function parseLink(link: string): Invitation | null {
   return isTag ? { affiliateTag } : {};
 }
 
-/** Compares Base64 texts without their padding, which some links leave out. */
+/** Compares Base64 strings without their padding, which some links leave out. */
 const sameBase64 = (a: string, b: string) => a.replace(/=+$/, '') === b.replace(/=+$/, '');

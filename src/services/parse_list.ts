@@ -43,7 +43,7 @@ export function parsePage<Kind>(list: unknown, parse: Parser<Kind>): Page<Kind> 
 export const parseAll = <Kind>(list: unknown, parse: Parser<Kind>, id?: keyof Kind): Kind[] =>
   uniqueBy(recordsOf(parsePage(list, parse)), (record) => id && record[id]);
 
-/** Like `parseAll`, but takes a response of the back end. Returns an empty list if the response has no body. */
+/** Like `parseAll`, but takes a response from the back end. Returns an empty list if the response has no body. */
 export const parseReply = <Kind>(
   reply: { data: unknown } | undefined,
   parse: Parser<Kind>,

@@ -6,7 +6,7 @@ export type LocalSchedule = {
   type: Type;
   /** Minutes after midnight. */
   time: number;
-  /** Weekday, from 1 for Monday. Never converted to UTC, because the exchange buys by Canadian weekdays. */
+  /** Weekday, from 1 for Monday. Never converted to UTC, because the exchange uses Canadian weekdays. */
   weekday?: number;
   /** Day of the month. */
   day?: number;

@@ -24,7 +24,7 @@ const SECRET_IN_TEXT = new RegExp(
 );
 
 function isSecret(name: string, record: object): boolean {
-  // next to an error message, a field named "code" contains a harmless error code; otherwise, it may be a secret
+  // Next to an error message, a field named "code" contains a harmless error code. Otherwise, it may contain a secret.
   if (/^code$/i.test(name)) return !('msg' in record || 'message' in record);
   if (name === 'data') return 'url' in record;
   return REQUEST_NAME.test(name) || SECRET_NAME.test(name);
@@ -73,7 +73,7 @@ export function redact(input: unknown): unknown {
       try {
         return JSON.stringify(copy(JSON.parse(text)));
       } catch {
-        // invalid JSON is treated as plain text
+        // Invalid JSON is treated as plain text.
       }
     }
     const isTruncated = text.length > budget;
@@ -94,7 +94,7 @@ export function redact(input: unknown): unknown {
       return rows;
     }
     const record = value as Record<string, unknown>;
-    // the fields of an error aren't enumerable, so name them here
+    // The fields of an error aren't enumerable, so name them here.
     const errorFields = 'stack' in value ? ['name', 'message', 'stack', 'cause'] : [];
     const result: Record<string, unknown> = {};
     for (const key of new Set([...errorFields, ...Object.keys(value)])) {

@@ -10,7 +10,7 @@ type Request = Pick<RequestOptions, 'method' | 'data'>;
 
 export const isGet = ({ method }: Request) => method === 'GET';
 
-/** Returns how long to wait for a response of the back end, in ms. */
+/** Returns how long to wait for a response from the back end, in ms. */
 export function timeoutFor(request: Request): number {
   if (isGet(request)) return READ_TIMEOUT;
   return (request.data?.length ?? 0) > MIN_IMAGE_LENGTH ? IMAGE_TIMEOUT : CHANGE_TIMEOUT;

@@ -129,7 +129,7 @@ test.each([
   [{ totalAmount: '10', penalty: 10 }],
   [{ totalAmount: 'ten', penaltyAmount: 'one', penalty: 10 }],
   [undefined],
-])("rejects the redemption terms %j, but doesn't blame the connection", (terms) => {
+])('rejects the redemption terms %j, but reports no connection problem', (terms) => {
   let failure: unknown;
   try {
     parseRedemptionTerms(terms);
@@ -139,7 +139,7 @@ test.each([
   expect(failureText(failure)).toBe('personal_information:error');
 });
 
-test('adds up the values in the points of the portfolio and staking charts, even if they arrive as text', () => {
+test('adds up the values in the points of the portfolio and staking charts, even if they arrive as strings', () => {
   const entries = [
     [1, '1.5', 30, 'CAD'],
     [2, 2, '40', 'CAD'],

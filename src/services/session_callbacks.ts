@@ -1,8 +1,8 @@
 import type { EnginePosition } from './trading/engine_position';
 
 /**
- * Functions with which the transports report to the stores. The root store provides them, because transports don't
- * import stores.
+ * Functions with which the REST and engine clients report to the stores. The root store provides them, because the
+ * clients don't import stores.
  */
 export interface SessionCallbacks {
   /**

@@ -27,7 +27,7 @@ const parseRecord = recordParser<Level1Record>({
   SessionLow: numberOrZero,
 });
 
-/** Parses one market from JSON text. The engine sends its market summary as a list of such texts. */
+/** Parses one market from a JSON string. The engine sends its market summary as a list of such strings. */
 export const parseLevel1 = (text: unknown): Level1Record => parseRecord(JSON.parse(String(text)));
 
 /** Returns the middle between the best bid and the best offer. Returns undefined if one of them is missing. */

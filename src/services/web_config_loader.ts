@@ -36,7 +36,7 @@ export async function loadWebConfig({ storage, fetchConfig, defer }: Dependencie
   async function fetchFresh() {
     if (stored && hash && isEmpty(await fetchConfig(hash))) return undefined;
     const fresh = await fetchConfig();
-    // keep the original text for calculating the hash, because `parseWebConfig` changes the response
+    // Keep the original text for calculating the hash, because `parseWebConfig` changes the response.
     const text = JSON.stringify(fresh);
     const config = parseWebConfig(fresh);
     defer(() => store(storage, text)); // a response that arrives after the timeout is stored for the next start

@@ -14,7 +14,7 @@ export class MarketStore {
    * list.
    */
   marketsMobile: MarketRow[] = [];
-  /** Reason why the latest request for the market list failed, or an empty text. */
+  /** Reason why the latest request for the market list failed, or an empty string. */
   problem: AnyText = '';
   defaultAssetQuickTrade = 'BTC';
   isAdvancedTradingOn = true;

@@ -10,7 +10,7 @@ type OrderEvent = { order: EngineOrder } | { trade: EngineTrade };
 type Stores = { tradingStore: TradingStore; userStore: UserStore; utilsStore: UtilsStore };
 
 /**
- * Delay in ms before a banner appears. One change of an order causes several events, for which one banner is enough.
+ * Delay in ms before a banner appears. One change to an order causes several events, for which one banner is enough.
  */
 const COLLECT_MS = 200;
 
@@ -97,7 +97,7 @@ export class OrderBanners {
 
   /**
    * Shows the queued banners one after the other. Waits until no banner is visible, because `BannerMessages` keeps only
-   * the newest of the banners that arrive meanwhile.
+   * the newest of the banners that arrive in the meantime.
    */
   private async showInTurn() {
     if (this.isShowing) return;
@@ -105,7 +105,7 @@ export class OrderBanners {
     const { utilsStore } = this.stores;
     while (this.queue.size) {
       await when(() => !utilsStore.topNotification);
-      if (utilsStore.topNotification) continue; // another banner was next
+      if (utilsStore.topNotification) continue; // another banner has appeared first
       const [next] = this.queue;
       if (!next) break; // `clear` has emptied the queue in the meantime
       const [orderId, banner] = next;

@@ -33,7 +33,7 @@ export class StakingStore {
   stakingWalletsData = NOTHING_STAKED;
   /** True once the account's stakes have loaded. Until then, the lists are empty. */
   isStakingDataAvailable = false;
-  /** Reason why the latest request for the staking data failed, or an empty text. */
+  /** Reason why the latest request for the staking data failed, or an empty string. */
   problem: AnyText = '';
   /**
    * Products whose latest staking request doesn't show in the lists yet. Meanwhile, the app sends no other staking

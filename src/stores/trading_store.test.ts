@@ -27,7 +27,7 @@ test.each([
     ],
   ],
   [
-    'ignores a change of a missing price level',
+    'ignores a change to a missing price level',
     [row(1, 12)],
     [
       [10, 1],

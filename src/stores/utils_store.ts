@@ -168,7 +168,7 @@ export class UtilsStore {
   get topMessageKey(): AnyText {
     return this.topMessages.newest ?? '';
   }
-  /** Shows a message. An empty text removes all messages. */
+  /** Shows a message. An empty string removes all messages. */
   setTopMessageKey(value: AnyText) {
     if (value) this.topMessages.add(value);
     else this.topMessages.clear();

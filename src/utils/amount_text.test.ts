@@ -16,7 +16,7 @@ test.each([
   ],
   ['never shows an exponent', amountText(1e-7), '0.0000001'],
   ['shows a dash for a missing amount', amountText(undefined, CAD, { prefix: '$' }), '-'],
-  ['shows a dash for empty text', amountText('', SOL), '-'],
+  ['shows a dash for an empty string', amountText('', SOL), '-'],
   ['puts a bracket before the minus sign', withPrefix('($', '-5.00'), '(-$5.00'],
 ])('formats an amount: %s', (_, shown, expected) => {
   expect(shown).toBe(expected);

@@ -8,6 +8,6 @@ import hash from 'object-hash';
  */
 export function configHash(config: object): string {
   const text = hash(config, { algorithm: 'passthrough' });
-  // on phones, the SHA-1 function of `object-hash` takes five times as long as this one
+  // On phones, the SHA-1 function of `object-hash` takes five times as long as this one.
   return bytesToHex(sha1(utf8ToBytes(text)));
 }

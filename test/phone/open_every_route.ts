@@ -1,9 +1,9 @@
 /**
  * npx tsx test/phone/open_every_route.ts <name from models.ts> [--pictures]
  *
- * Opens every route on a simulated phone, signed out and signed in. Reports crashes, cards that hide the page below them,
- * and buttons, fields and texts that are hidden behind a system bar. With --pictures, it also saves screenshots. Needs
- * the bundles that `npm test` and `npm run pictures` leave in `dist`.
+ * Opens every route on a simulated phone, signed out and signed in. Reports crashes, modal pages that hide the page
+ * below them, and buttons, fields and texts that are hidden behind a system bar. With --pictures, it also saves
+ * screenshots. Needs the bundles that `npm test` and `npm run pictures` leave in `dist`.
  */
 import path from 'node:path';
 import { startExchange } from 'local_exchange/server';
@@ -29,8 +29,8 @@ const FATAL = /UI thread/;
 const CARDS: string[] = getRoutes('card');
 
 /**
- * Returns true if the phone draws the page below the top card. It must be visible, because a card doesn't cover the whole
- * window. `src/navigation/transitions.ts` relies on a detail of the navigation library for this.
+ * Returns true if the phone draws the page below the top modal page. It must be visible, because a modal page doesn't
+ * cover the whole window. `src/navigation/transitions.ts` relies on a detail of the navigation library for this.
  */
 function isPageBelowVisible({ screen }: Phone): boolean {
   const pages = screen.find(({ kind }) => kind === 'RNSScreenContainer')?.children;

@@ -17,7 +17,7 @@ export async function fetchAccounts(appStore: AppStore): Promise<EngineAccount[]
 }
 
 /**
- * Makes a different trading account the active one, now and after the next biometric sign-in. The stores then clear the
+ * Switches to a different trading account, which also opens after the next biometric sign-in. The stores then clear the
  * previous account's data, and observers of `accountId` load the data of the new account.
  */
 export function switchAccount({ authStore, userStore }: AppStore, { AccountId, AccountName }: EngineAccount) {

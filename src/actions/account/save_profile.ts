@@ -15,7 +15,7 @@ import { withLoader } from '../requests/with_loader';
 import { saveUserChange } from './save_user_change';
 
 /**
- * One change of the user's profile. `part` names the changed section. If it is "review", the user confirms the whole
+ * One change to the user's profile. `part` names the changed section. If it is "review", the user confirms the whole
  * profile for another year.
  */
 export type ProfileRequest =
@@ -79,7 +79,7 @@ function isSaved(user: UserProfile, { part, body }: ProfileRequest, before: User
     case 'phone':
       return user.phoneNumber === body.phoneNumber;
     case 'review':
-      return user.userInfoCheckedAt !== before?.userInfoCheckedAt; // often, only this date changes
+      return user.userInfoCheckedAt !== before?.userInfoCheckedAt; // often, this date is the only change
     default:
       return contains(user[part], body);
   }

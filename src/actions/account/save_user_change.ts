@@ -14,8 +14,8 @@ type UserChange = {
 };
 
 /**
- * Sends a change of the user record to the back end, then updates the stored record. If the reply is lost, loads the
- * record again. Rejects if the record lacks the change or can't be loaded.
+ * Changes the user record in the back end, and then in the store. If the reply is lost, loads the record again. Rejects
+ * if the record lacks the change or can't be loaded.
  */
 export async function saveUserChange(
   appStore: AppStore,

@@ -1,4 +1,5 @@
-// The record's field has a misleading name: `disableTradeConfirmation` is true if the user wants to confirm each order.
+// A field of the user record has a misleading name: `disableTradeConfirmation` is true if the user wants to confirm
+// each order.
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { withLoader } from '../requests/with_loader';

@@ -20,7 +20,10 @@ type Result = MoneyResult<LostWithdrawal>;
 
 const NOT_SENT = { kind: 'not_sent', reason: 'withdrawal:not_sent' } as const;
 
-/** Sends a withdrawal request, but only if the phone can store a record of the withdrawal. */
+/**
+ * Sends a withdrawal request, but only if the phone can store a record of the withdrawal. Without this record, the app
+ * couldn't look up the outcome after a restart.
+ */
 export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code?: string): Promise<Result> {
   const { accountId } = appStore.userStore;
   const { productId, amount, address } = ticket;

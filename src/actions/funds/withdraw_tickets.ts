@@ -9,8 +9,8 @@ import { requestNow } from '../requests/request_now';
 const PAGE = 30;
 
 /**
- * Returns all of the account's withdrawals of a product, in the engine's order. Unreadable withdrawals are undefined.
- * Rejects if any page can't be loaded.
+ * Returns all of the account's withdrawals of a product, sorted as the engine lists them. Unreadable withdrawals are
+ * undefined. Rejects if any page can't be loaded.
  */
 export async function fetchWithdrawTickets(
   appStore: AppStore,

@@ -13,7 +13,7 @@ export async function confirmOrder(): Promise<boolean> {
     if ((await confirmWithBiometry(i18n.t('advanced_trading:confirmation.reason'))) === 'confirmed')
       return true;
   } catch {
-    // if the biometric check ends with an error, the order isn't confirmed
+    // If the biometric check ends with an error, the order isn't confirmed.
   }
   alert(i18n.t('default_errors:authentication_failed'));
   return false;

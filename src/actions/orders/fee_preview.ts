@@ -10,7 +10,7 @@ const STALE_MS = 1000;
 /** Request for the fee of an order. Forms extend this type with the values that they show together with the fee. */
 export type FeeQuote = { request: RequestOf<'GetOrderFee'> };
 
-/** Returns the engine's fee for an order as text, or undefined if the reply contains none. */
+/** Returns the engine's fee for an order as a string, or undefined if the reply contains none. */
 export async function fetchOrderFee(request: RequestOf<'GetOrderFee'>): Promise<string | undefined> {
   const reply = await WebSocketManager.request('GetOrderFee', request);
   return reply?.OrderFee === undefined ? undefined : decimalOrZero(reply.OrderFee).toFixed();

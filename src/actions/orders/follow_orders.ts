@@ -25,7 +25,7 @@ export function followOrders(appStore: AppStore): () => void {
       unsubscribe = undefined;
       tradingStore.setLatestOrders(undefined);
       if (accountId === undefined) return;
-      // subscribe again in each session, because signing out removes all handlers
+      // Subscribe again in each session, because signing out removes all handlers.
       unsubscribe = WebSocketManager.subscribe('OrderTradeEvent', ({ data }) =>
         handleOrderEvent(appStore, data),
       );

@@ -14,7 +14,7 @@ export const loadOpenOrders = withRetries({
   request: fetchOpenOrders,
   apply: ({ tradingStore }, orders) => {
     const { haveOrdersLoaded, openOrders } = tradingStore;
-    // keep the records of unchanged orders, because new records would make all rows render again
+    // Keep the records of unchanged orders, because new records would make all rows render again.
     if (haveOrdersLoaded && compareStructural(orders, openOrders)) return;
     animateLayout();
     tradingStore.setOpenOrders(orders);
@@ -26,14 +26,14 @@ async function fetchOpenOrders(appStore: AppStore, AccountId: number): Promise<E
   const { tradingStore } = appStore;
   const before = tradingStore.openOrders;
   const orders = await WebSocketManager.request('GetOpenOrders', { OMSId, AccountId });
-  // an event that arrived during the request is newer than the reply
+  // An event that arrived during the request is newer than the reply.
   const isOutdated = tradingStore.openOrders !== before && appStore.isActive(AccountId);
   return isOutdated ? fetchOpenOrders(appStore, AccountId) : orders;
 }
 
 const PAGE_SIZE = 40;
 
-/** Returns a source that loads an account's order history in pages, in the engine's order. */
+/** Returns a source that loads an account's order history page by page, sorted as the engine lists it. */
 export const createOrderHistorySource = (AccountId: number): ListSource<EngineOrder> => ({
   size: PAGE_SIZE,
   fetchPage: (StartIndex) =>

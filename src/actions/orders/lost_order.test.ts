@@ -130,7 +130,7 @@ test.each([
     expect(appStore.lostReplies.list).toEqual([]);
     if (!appStore.authStore.isAuthorized) await app.signIn('felix');
     else await app.connect();
-    await act(() => loadVerificationLevel(appStore)); // otherwise, the next order would wait for it
+    await act(() => loadVerificationLevel(appStore)); // otherwise, the next order would wait for this level
   },
 );
 
@@ -215,7 +215,7 @@ test('if an unreadable record could be the order whose reply was lost, says that
   expect(await late).toBe('unknown');
 });
 
-test("after a lost reply, doesn't mistake a change of an earlier order for the new order", async () => {
+test("after a lost reply, doesn't mistake a change to an earlier order for the new order", async () => {
   isOldestFirst = false;
   const { exchange } = app;
   const AccountId = appStore.userStore.accountId;

@@ -20,7 +20,7 @@ import { discardRejections, hasHeldRejection, holdRejections, showHeldRejections
 /** Payload of a new order, or of one that replaces an open order. */
 export type NewOrder = RequestOf<'SendOrder'> | RequestOf<'CancelReplaceOrder'>;
 
-/** Result of an order. The user has seen a message about all kinds except `placed` and `over_limit`. */
+/** Result of an order. The app has already shown a message, unless the kind is `placed` or `over_limit`. */
 export type OrderOutcome =
   | { kind: 'placed' }
   | { kind: 'refused'; reason: string }
@@ -76,7 +76,7 @@ const sendAndExplain = (appStore: AppStore, order: NewOrder) =>
 async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<LostOrder>> {
   const { tradingStore, userStore } = appStore;
   const { AccountId: accountId, InstrumentId, Side, Quantity } = order;
-  // if the verification level is unknown, the engine decides whether the user may trade
+  // If the verification level is unknown, the engine decides whether the user may trade.
   const isLevelKnown = () => userStore.verificationLevel !== undefined;
   if (!tradingStore.latestOrders || !isLevelKnown())
     await within(PRELOAD_MS, Promise.all([loadLatestOrders(appStore), when(isLevelKnown)]));
@@ -90,7 +90,8 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     mayArrive: true, // in case the app is closed before the reply arrives
     order: { InstrumentId, Side, Quantity },
     replacedId: 'OrderIdToReplace' in order ? order.OrderIdToReplace : undefined,
-    // Contains old open orders, too. If the reply is lost, the app looks for an order that isn't in this list.
+    // Includes the open orders, because old ones can be missing from `latestOrders`. If the reply is lost, the app
+    // looks for an order that isn't in this list.
     known: latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)],
   };
   // Doesn't wait until the phone has stored the record, because the price can change.
@@ -154,7 +155,7 @@ const request = (order: NewOrder) =>
     ? WebSocketManager.request('CancelReplaceOrder', order)
     : WebSocketManager.request('SendOrder', order);
 
-/** Shows why an order was refused, unless an event of the engine explains the refusal. */
+/** Shows why an order was refused, unless an event from the engine explains the refusal. */
 async function explain(appStore: AppStore, order: NewOrder, reason: string): Promise<OrderOutcome> {
   // Loads the refused order. Otherwise, if the reply to the next order is lost, the app could mistake one for the other.
   appStore.tradingStore.setLatestOrders(undefined);

@@ -1,6 +1,6 @@
 import type { AppStore } from '@/stores/app_store';
 
-/** Function that fetches data of an account. It also identifies the data. */
+/** Function that fetches data of an account. Screens that use the same function show the same data. */
 export type FetchAccountData<Data> = (accountId: number) => Promise<Data>;
 
 type ShownData = {

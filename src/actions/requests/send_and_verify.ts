@@ -13,9 +13,9 @@ type Change<Data, Result, Found> = {
 };
 
 /**
- * Sends a change of the user's data. If the reply is lost, loads the data again, updates the screens that show it, and
- * looks for the change. Returns the reply, or what `find` has found. Rejects if the server hasn't made the change, or if
- * the data can't be loaded.
+ * Sends a change to the user's data. If the reply is lost, loads the data again, updates the screens that show it, and
+ * looks for the change. Returns the reply, or what `find` has found. Rejects if the server hasn't made the change, or
+ * if the data can't be loaded.
  */
 export async function sendAndVerify<Data, Result, Found>(
   appStore: AppStore,

@@ -33,7 +33,7 @@ export async function sendOnce<Lost extends LostReply | undefined = undefined>(
   const lostResult = { kind: 'lost', lost: lost as Lost } as const;
   try {
     await withLoader(appStore, send, { isInvisible });
-    // After a switch of accounts, the reply counts as lost, because the user hasn't seen the outcome.
+    // If the user has switched accounts, the reply counts as lost, because they haven't seen the outcome.
     return appStore.isActive(accountId) ? { kind: 'done' } : lostResult;
   } catch (failure) {
     if (isReplyLost(failure)) return lostResult;

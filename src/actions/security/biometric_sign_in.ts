@@ -42,8 +42,8 @@ export async function disableBiometrics(appStore: AppStore) {
 const revokeOwnKey = async () => RestApiService.deviceAPIKeysApi.deviceApiKeysDelete(await device.getId());
 
 /**
- * Updates the phone's biometry type. If the phone has no biometrics any more, deletes all biometric sign-ins. If the
- * user has only denied Face ID, keeps them, because the user may allow it again. Never rejects.
+ * Checks which biometrics the phone supports. If it no longer supports any, deletes all biometric sign-ins. If the user
+ * has only denied Face ID, keeps them, because the user may allow it again. Never rejects.
  */
 export async function checkBiometry({ authStore }: AppStore) {
   try {

@@ -213,7 +213,7 @@ test('keeps the next user signed in if the previous user answers a biometric pro
   expect(appStore.authStore.users).toEqual([expect.objectContaining({ userName: 'jade', auth: 'PASSWORD' })]);
 });
 
-test('deletes saved biometric sign-ins only if the phone certainly has no biometrics', async () => {
+test('deletes saved biometric sign-ins only if the phone is known to have no biometrics', async () => {
   await enrol('jade');
   for (const types of [null, [FINGER]]) {
     mockTypes = types;

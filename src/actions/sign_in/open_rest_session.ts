@@ -28,7 +28,7 @@ export type Opening = EngineSession & {
 
 /**
  * Opens the back end's session and shows the signed-in screens. This is the last step of every sign-in, after the
- * trading engine has accepted the user. Returns an error message, or an empty text. Never rejects.
+ * trading engine has accepted the user. Returns an error message, or an empty string. Never rejects.
  */
 export async function openRestSession(appStore: AppStore, opening: Opening): Promise<TextKey | ''> {
   const { isLatest, onOpen = (enter) => enter() } = opening;

@@ -29,8 +29,8 @@ async function signIn(
     RestApiService.authApi.authGetPublicUserInfo(userName, await createCaptchaOptions(authStore)),
   );
   if (!isLatest()) return {};
-  // if the account's status can't be loaded, the sign-in continues, because the engine decides whether the user can
-  // sign in
+  // If the account's status can't be loaded, the sign-in continues, because the engine decides whether the user can
+  // sign in.
   const info: PublicUserInfo = account?.data ?? {};
   const obstacle = findObstacle(info);
   if (obstacle) {

@@ -75,7 +75,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('polls a busy stake until the store shows that the exchange has processed it', async () => {
+test('polls a stake that the exchange is still processing, until the store shows the result', async () => {
   const { appStore, backEnd, fetchQueue, refreshes, shown } = await start();
   // Changing the list doesn't start a second poll for the same stake.
   appStore.stakingStore.setSubscriptions([...appStore.stakingStore.subscriptions]);
@@ -133,7 +133,7 @@ test('loads the stakes again when staked coins return to the balance, so that th
   const { appStore, backEnd, refreshes, shown } = await start();
   appStore.userStore.setAccountPosition([position(3)]);
   await pass(1);
-  // Loading the balances for the first time doesn't reload the stakes. Only a later change of a balance does.
+  // Loading the balances for the first time doesn't reload the stakes. Only later changes to a balance do.
   expect(refreshes).not.toHaveBeenCalled();
   backEnd.stakes = [];
   appStore.sessionCallbacks.positionChanged(position(5));

@@ -85,7 +85,7 @@ async function watchQueue(appStore: AppStore, id: number, fetch: FetchQueue) {
     if (!queue || queue.queueState === StakingQueueState.Busy || !isWatched()) continue;
     if (queue.status === StakingSubscriptionStatus.Deactivated) {
       stakingStore.setSubscriptions(stakingStore.subscriptions.filter((one) => one.id !== id));
-      stakingStore.markOutdated(); // the stake's coins return to the balance
+      stakingStore.markOutdated(); // the coins of the ended stake return to the balance
     }
     await loadStakes(appStore);
   }

@@ -7,7 +7,7 @@ import { Layer, type LayerProps } from './layer';
 
 type Props = LayerProps & { hideCloseButton?: boolean; style?: StyleProp<ViewStyle> };
 
-/** White card in the centre of the window. */
+/** Dialog in the centre of the window. */
 export function CentredModal({ hideCloseButton, style, children, ...layer }: Props) {
   return (
     <Layer place={styles.place} hasClose={!hideCloseButton} {...layer}>

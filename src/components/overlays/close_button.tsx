@@ -4,7 +4,7 @@ import { IconButton } from '../buttons/icon_button';
 
 type Props = { onPress?: () => void; isDark?: boolean; size?: number; style?: StyleProp<ViewStyle> };
 
-/** Close button at the top right of sheets and cards. */
+/** Close button at the top right of sheets, dialogs and modal pages. */
 export const CloseButton = ({ onPress, isDark, size = 18, style }: Props) => (
   <IconButton
     label="common:close"

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** Vertical distance in pixels from which a pointer movement is a drag instead of a press. */
+/** Minimum vertical distance of a drag, in pixels. A shorter pointer movement is a press. */
 const DRAG_DISTANCE = 15;
 
 const dialogs: HTMLElement[] = [];

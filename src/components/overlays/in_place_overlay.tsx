@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Layer, type LayerProps } from './layer';
 
 type Props = LayerProps & {
-  /** Position of the card. Default: centred. */
+  /** Position of the content. Default: centred. */
   place?: StyleProp<ViewStyle>;
 };
 
-/** Card that covers only its parent view instead of the whole app. */
+/** Dialog or panel that covers only its parent view instead of the whole app. */
 export const InPlaceOverlay = ({ place = styles.middle, ...layer }: Props) => (
   <Layer
     isInPlace

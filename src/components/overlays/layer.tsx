@@ -13,7 +13,7 @@ import { useDialog } from './use_dialog';
 import { useLayerMotion } from './use_layer_motion';
 import { useSwipeDown } from './use_swipe_down';
 
-/** Properties shared by all sheets and cards. */
+/** Properties shared by all sheets and dialogs. */
 export type LayerProps = PropsWithChildren<{
   isVisible: boolean;
   /** Called by the back button, a tap on the backdrop and a swipe down. Must set `isVisible` to false. */

@@ -16,8 +16,8 @@ type Put = (id: string, layer: ReactNode) => void;
 const Host = createContext<Put | null>(null);
 
 /**
- * Renders its children, and above them all sheets and cards that they open, the latest one on top. Sheets and cards are
- * outside of the navigator, so they have no navigation context.
+ * Renders its children, and above them all sheets and dialogs that they open, the latest one on top. Sheets and dialogs
+ * are outside of the navigator, so they have no navigation context.
  */
 export function LayerHost({ children }: PropsWithChildren) {
   const [layers, setLayers] = useState<ReadonlyMap<string, ReactNode>>(new Map());

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Handle at the top of sheets and cards that can be pulled down. */
+/** Handle at the top of sheets and modal pages that can be pulled down. */
 export const PullBar = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.bar, style]} />;
 
 const styles = StyleSheet.create({

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { touchGuard } from '@/platform/touch_guard';
 
 /**
- * Protects content from impatient taps when it appears, and whatever takes its place when it disappears. Render this
- * beside the content. If the content changes in steps, use a different `key` for each step.
+ * Makes the app ignore impatient taps when content appears or disappears, so that users don't press something that they
+ * haven't seen yet. Render this beside the content. If the content changes in steps, use a different `key` for each
+ * step.
  */
 export function Shield() {
   useLayoutEffect(() => {

@@ -17,7 +17,7 @@ type Motion = {
   backdropExitMs: number;
 };
 
-/** Animates a sheet or card in and out. Returns the animated styles of its backdrop and content. */
+/** Animates a sheet or dialog in and out. Returns the animated styles of its backdrop and content. */
 export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpacity, ...times }: Motion) {
   const { height } = useWindowDimensions();
   const hidden = useSharedValue(1);

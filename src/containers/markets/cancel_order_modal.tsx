@@ -9,9 +9,9 @@ import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 
 type Props = {
-  /** Id of the order to cancel. The card is visible while an id is set. */
+  /** Id of the order to cancel. The dialog is visible while an id is set. */
   orderId?: number | null;
-  /** Called when the user closes the card. Must clear `orderId`. */
+  /** Called when the user closes the dialog. Must clear `orderId`. */
   close: () => void;
   /** Called when the user confirms. Must clear `orderId` and cancel the order. */
   cancelPress: (orderId: number) => void;

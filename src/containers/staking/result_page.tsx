@@ -12,8 +12,8 @@ import type { AnyText } from '@/translations';
 type Props = PropsWithChildren<{ title?: AnyText; headline: AnyText; button: AnyText }>;
 
 /**
- * Card that shows the result of a staking request. The form is already closed, so closing this card returns to the page
- * from which the user opened the form.
+ * Modal page that shows the result of a staking request. The form is already closed, so closing this page returns to
+ * the page from which the user opened the form.
  */
 export function ResultPage({ title, headline, button, children }: Props) {
   const { popToTop } = useAppNavigation();

@@ -7,12 +7,12 @@ const KEYCHAIN_CONFIG: SecureStoreOptions = {
   authenticationPrompt: { title: i18n.t('common:keychain_title') },
 };
 
-/** Device keys by user name. User names are in lower case, and each key is JSON text. */
+/** Device keys by user name. User names are in lower case, and each key is a JSON string. */
 export type StoredKeys = Record<string, string>;
 
 /**
- * Parses JSON text that contains secrets. Returns undefined if the text is invalid. Hides the parser's error, because
- * its message quotes the text.
+ * Parses a JSON string that contains secrets. Returns undefined if the string is invalid. Hides the parser's error,
+ * because its message quotes the string.
  */
 function parse<Value extends object>(text: string): Value | undefined {
   try {

@@ -86,8 +86,8 @@ export const StakingManager = {
   },
 
   /**
-   * Returns a card for each product, with staked products first, and the value of all stakes. The value is undefined if
-   * the value of any stake is unknown.
+   * Returns the data for each product's card, with staked products first, and the value of all stakes. The value is
+   * undefined if the value of any stake is unknown.
    */
   getWalletsStakingData(
     configs: StakingConfig[],

@@ -24,7 +24,7 @@ import {
 import { createParseError, parseList, parsePart } from '../parse_list';
 
 /**
- * Parses an id that is a number or text. The app doesn't need a certain type, because it only sends the id back to the
+ * Parses an id that is a number or a string. The type doesn't matter, because the app only sends the id back to the
  * back end.
  */
 const id = (value: unknown) => (number(value) ?? (text(value) || undefined)) as number | undefined;

@@ -24,7 +24,8 @@ const membersOf = (kinds: object) =>
   Object.entries(kinds).filter((entry): entry is [string, number] => typeof entry[1] === 'number');
 
 /**
- * Transaction types as the engine's replies contain them: the name of the type, or a number as text for newer types.
+ * Transaction types as the engine's replies contain them: the name of the type or, for newer types, its number as a
+ * string.
  */
 export const ApAccountTransactionTypeStr: Record<string, string> = Object.fromEntries(
   membersOf(ApAccountTransactionType).map(([name, number]) => [name, number > 100 ? String(number) : name]),
@@ -37,8 +38,8 @@ enum StakingReferenceType {
 }
 
 /**
- * Reference types of ledger entries. Only types whose value is their own name have a label in the app. The staking types
- * and newer types have none.
+ * Reference types of ledger entries. The app has a label for a type only if the type's value here equals its name. The
+ * staking types and newer types have no label.
  */
 export const ApAccountTransactionReferenceTypeStr: Record<string, string | number> = {
   ...Object.fromEntries(

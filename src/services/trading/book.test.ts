@@ -7,7 +7,7 @@ const { transformLvl2, calculateLvl2, calculateLvl2Sells, calculateLvl2Buys, cal
 const row = (Price: number, Quantity: number, Side = 1, ActionDateTime = Price) =>
   ({ Price, Quantity, Side, ActionDateTime }) as Level2Row;
 
-test('converts price levels whose prices and quantities are numbers or text', () => {
+test('converts price levels whose prices and quantities are numbers or strings', () => {
   const [level, ...others] = transformLvl2([[5, 0, 3, 0, 0, 0, '100.5', 1, '0.25', 1], null]);
   expect(others).toEqual([]);
   expect(level).toEqual({

@@ -15,8 +15,8 @@ type BookMarket = {
 };
 
 /**
- * Returns the total of a market order as text for an input field. Returns "" if the order book has too few offers for
- * the order, or if the size is empty.
+ * Returns the total of a market order, formatted for an input field. Returns "" if the order book has too few offers
+ * for the order, or if the size is empty.
  */
 export function getTotalText(size: string, side: OrderSide, { instrument, levels }: BookMarket): string {
   const total = instrument && getTotal(decimalOrZero(size), getLevelsFor(side, levels));
@@ -24,8 +24,8 @@ export function getTotalText(size: string, side: OrderSide, { instrument, levels
 }
 
 /**
- * Returns the size of a market order for the given total, as text. Returns "" if there is no total, or if the order
- * book has too few offers.
+ * Returns the size of a market order for the given total, formatted for an input field. Returns "" if there is no
+ * total, or if the order book has too few offers.
  */
 export function getSizeText(total: string, side: OrderSide, { instrument, levels }: BookMarket): string {
   const size = instrument && getQuantity(decimalOrZero(total), getLevelsFor(side, levels));

@@ -7,9 +7,9 @@ export enum CryptoAddressType {
 }
 
 /**
- * Returns the address in the given format from a deposit key. A deposit key is the engine's text for a deposit address.
- * It contains either a single address, which is in the legacy format, or one address in each format, separated by a
- * colon.
+ * Returns the address in the given format from a deposit key. A deposit key is the string in which the engine sends a
+ * deposit address. It contains either a single address, which is in the legacy format, or one address in each format,
+ * separated by a colon.
  */
 export function parseCryptoAddress(
   key: string | null | undefined,
@@ -31,7 +31,7 @@ export const hasTwoFormats = ({ depositKeyPattern }: Network) =>
   depositKeyPattern.includes('LEGACY') && depositKeyPattern.includes('SEGWIT');
 
 /**
- * Returns the deposit address in the given format, or "" if there is none. `key` is the engine's text, which can
+ * Returns the deposit address in the given format, or "" if there is none. `key` is a string from the engine, which can
  * contain one address per format.
  */
 export function addressInKey(key: string | undefined, network: Network, format: CryptoAddressType): string {

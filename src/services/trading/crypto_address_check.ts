@@ -24,7 +24,7 @@ export function addressProblem(address: string, symbol: string, network: Network
 
 const ETHEREUM_ADDRESS = /^0x[0-9a-f]{40}$/i;
 
-/** Returns false if the text contains spaces, or if it is an Ethereum address with a wrong checksum. */
+/** Returns false if the address contains spaces, or if it is an Ethereum address with a wrong checksum. */
 const isWellFormed = (address: string) =>
   !/\s/.test(address) && (!ETHEREUM_ADDRESS.test(address) || validate(address, 'ETH'));
 

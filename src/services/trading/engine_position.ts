@@ -26,7 +26,7 @@ const parseFields = recordParser<Omit<EnginePosition, 'ProductId'> & { ProductId
 
 export function parsePosition(value: unknown): EnginePosition {
   const position = parseFields(value);
-  // the engine identifies the product by its id, its symbol or both
+  // The engine identifies the product by its id, its symbol or both.
   const ProductId = position.ProductId ?? OmsService.getProduct(position.ProductSymbol)?.productId;
   if (ProductId === undefined) throw new TypeError('The position has no product');
   position.ProductSymbol ||= OmsService.getProduct(ProductId)?.symbol ?? '';

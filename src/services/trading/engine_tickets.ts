@@ -30,7 +30,7 @@ type Ticket = {
 
 export type EngineDepositTicket = Ticket & {
   Amount: number;
-  /** JSON text or an object. Its "TXId" is the transaction's id on the blockchain. */
+  /** A JSON string or an object. Its "TXId" is the transaction's id on the blockchain. */
   DepositInfo: unknown;
 };
 
@@ -43,7 +43,7 @@ export type EngineWithdrawTicket = Ticket & {
   FeeAmt?: number;
   /** Identifies the withdrawal in requests to the engine. */
   RequestCode?: string;
-  /** JSON text. Its "ExternalAddress" is the destination of the withdrawal. */
+  /** A JSON string. Its "ExternalAddress" is the destination of the withdrawal. */
   WithdrawTransactionDetails: unknown;
 };
 
@@ -130,7 +130,7 @@ export function parseLedgerEntry(value: unknown): EngineLedgerEntry {
   return Object.assign(entry, { CR: CR ?? 0, DR: DR ?? 0 });
 }
 
-/** Returns a field of an object or of its JSON text. Returns "" if the field is missing. */
+/** Returns a field of an object, or "" if the field is missing. The object can also be encoded as a JSON string. */
 export function getField(details: unknown, name: string): string {
   let record = details;
   try {

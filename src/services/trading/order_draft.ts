@@ -77,7 +77,7 @@ function findFollower(
   if (type === OrderType.Market) return field === 'total' ? 'size' : 'total';
   // A size or price changes the total, unless the user has entered the total before.
   if (field !== 'total') return follower === 'total' || !total ? 'total' : 'size';
-  // A total that the user changes last follows from the other amounts again after their next change.
+  // If the size and the price were already complete, the new total is kept only until the user changes one of them.
   if (follower !== 'total' || (size && limitPrice)) return follower;
   return limitPrice ? 'size' : 'limitPrice';
 }

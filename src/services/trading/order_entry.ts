@@ -6,7 +6,7 @@ import { getBestPrice } from './book';
 import { toFixed } from './decimals';
 import { isTrailing, OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
-/** An order as entered in a form. Amounts are text without exponents, and empty if missing. */
+/** An order as entered in a form. Amounts are strings without exponents, and empty if missing. */
 export type OrderEntry = {
   type: OrderType;
   side: OrderSide;
@@ -61,7 +61,7 @@ export function getStepProblem(
   { quantityIncrement, priceIncrement }: Steps,
 ): AnyText | undefined {
   const { size, displayQuantity, limitPrice, stopPrice, trailingAmount, limitOffset } = amounts;
-  // without an increment, any amount is valid
+  // Without an increment, any amount is valid.
   const isOffStep = (step: number, typed: (string | undefined)[]) =>
     step > 0 && typed.some((amount) => amount && !decimalOrZero(amount).mod(step).isZero());
   if (isOffStep(quantityIncrement, [size, displayQuantity]))
@@ -100,7 +100,7 @@ export function isFilledAtMarket({ type, side, stopPrice }: OrderEntry, { levels
  */
 export function calculateUnitPrice(entry: OrderEntry, prices: Prices): BigNumber {
   const { type, side } = entry;
-  // Until the order book has loaded, nobody knows whether the market has already passed the stop price.
+  // Until the order book has loaded, the app doesn't know whether the market has already passed the stop price.
   if (type === OrderType.Stop) return decimalOrZero(prices.levels && entry.stopPrice);
   if (!isTrailing(type)) return decimalOrZero(entry.limitPrice);
   const pegged = findPegPrice(entry.peg, prices);

@@ -17,7 +17,7 @@ export const orderAmount = (amount: BigNumber.Value | undefined, symbol: string)
 export const orderAmountText = (amount: BigNumber.Value | undefined, symbol: string) =>
   `${orderAmount(amount, symbol)} ${symbol}`;
 
-/** Returns true if two fee requests are for the same order. Ignores a change of the market price. */
+/** Returns true if two fee requests are for the same order. Ignores changes in the market price. */
 export function isFeeOf({ Amount, Side, OrderType, Price }: FeeRequest, previous?: FeeRequest): boolean {
   const isSame = previous?.Amount === Amount && previous.Side === Side && previous.OrderType === OrderType;
   return (
@@ -25,7 +25,7 @@ export function isFeeOf({ Amount, Side, OrderType, Price }: FeeRequest, previous
   );
 }
 
-/** Amounts of an order as text. They are empty until known. */
+/** Amounts of an order as strings, which are empty until the amounts are known. */
 type Order = { side: OrderSide; quantity: string; total: string; symbol: string };
 
 /**

@@ -9,7 +9,7 @@ export const ORDER_SIZE_LOWER_LIMIT = 0;
 /** Delay in ms between a change in the order form and the request for the new fee. */
 export const TIMEOUT_FIELDS_CHANGE = 0;
 
-/** Shortens the text of an amount to the given number of decimals. Keeps a trailing decimal point. */
+/** Cuts off an amount after the given number of decimals. Keeps a trailing decimal point. */
 function cutDecimals(text: string, decimals: number): string {
   const [whole = '', fraction] = text.split('.');
   return fraction === undefined ? whole : `${whole}.${fraction.slice(0, decimals)}`;

@@ -1,8 +1,11 @@
-/** Rules in which the order forms differ. */
+/** Rules that differ between the order forms. */
 export type OrderRules = {
   /** The user can enter the total of a limit order. The form then calculates the size or the limit price. */
   hasLimitTotal?: boolean;
-  /** Orders of all types must fit into the order book. Otherwise, only market orders must. */
+  /**
+   * The order book must have enough offers for every order. Without this rule, this is checked only for orders that are
+   * filled at once.
+   */
   mustFitBook?: boolean;
   needsDisplayQuantity?: boolean;
   /** Totals are in cents, even if the market's prices have more decimals. Doesn't apply to market and trailing orders. */

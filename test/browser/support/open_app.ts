@@ -116,8 +116,8 @@ export type App = Awaited<ReturnType<typeof openApp>>;
 const createUserActions = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click(),
   /**
-   * Taps several times on the place of a button. Later taps hit whatever the first one has opened there. Returns the
-   * labels of all buttons that the taps have hit.
+   * Taps several times at the position of a button. If the first tap replaces the button, the later taps hit its
+   * replacement. Returns the labels of all buttons that the taps have hit.
    */
   tapRepeatedly: async (name: string, times = 2, pauseMs = 120) => {
     const button = page.getByRole('button', { name, exact: true }).last();

@@ -87,7 +87,7 @@ export function createPhoneUser(phone: Phone) {
       await clock.advance(KEY_MS);
     },
 
-    /** Presses a button in a dialog of the system, and returns the dialog's text. */
+    /** Presses a button in a system dialog, and returns the dialog's text. */
     async answerDialog(button: string): Promise<string> {
       const findDialog = () => environment.dialogs.findLast(({ buttons }) => buttons.includes(button));
       const { title, message, choose } = await waitUntil(findDialog, `a dialog with "${button}"`);

@@ -35,7 +35,7 @@ const ROWS: ChooserItem[] = [
   { title: phrase('Never'), active: false, disabled: true, onPress: () => undefined },
 ];
 
-/** Each button opens one sheet, card or overlay. */
+/** Each button opens one sheet, dialog or overlay. */
 export function SheetsSection() {
   const { utilsStore } = useStores();
   const [open, setOpen] = useState('');

@@ -127,7 +127,7 @@ test.each<[string, OrderType, OrderSide, Edit[], string, string, string]>([
     '200',
   ],
   [
-    'a change of the order type',
+    'a change to a different order type',
     Limit,
     Buy,
     [size('2'), second('5'), (draft) => resetFields(draft, Stop, Buy)],

@@ -65,7 +65,7 @@ export function quoteOrder(draft: OrderDraft, market: OrderMarket, accountId: nu
 }
 
 /**
- * Returns the price for the fee request: text if the user typed it, or a number if it is a market price. `isFeeOf`
+ * Returns the price for the fee request: a string if the user typed it, or a number if it is a market price. `isFeeOf`
  * compares only typed prices.
  */
 function getFeePrice(draft: OrderDraft, market: OrderMarket): string | number {

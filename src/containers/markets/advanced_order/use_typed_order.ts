@@ -59,7 +59,7 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
   useEffect(() => {
     const quote = accountId ? quoteOrder(draft, getMarket(), accountId) : undefined;
     if (!quote) return fees.clear();
-    if (!isConnected) return; // A request would wait for the connection and then be sent twice.
+    if (!isConnected) return; // After reconnecting, this effect runs again and sends the request.
     const { ProductId } = quote.request;
     void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
   }, [size, draft[getSecondField(type)], type, side, accountId, isConnected, isPriced]);

@@ -21,7 +21,7 @@ type Props = ConfirmedOrder & {
   /** Reason why the order can't be sent at the moment. Shown on the button, which is then disabled. */
   problem?: AnyText;
   /**
-   * Called when the user confirms, to check the order again at current prices. If this returns false, the card stays
+   * Called when the user confirms, to check the order again at current prices. If this returns false, the dialog stays
    * open and the order isn't sent.
    */
   canConfirm?: () => boolean;
@@ -31,11 +31,11 @@ type Props = ConfirmedOrder & {
 
 const TITLE = 'advanced_trading:confirmation.title';
 const MOVE_MS = 400;
-/** Delay before the checkbox is cleared, so that the user doesn't see the change before the card has closed. */
+/** Delay before the checkbox is cleared, so that the user doesn't see the change before the dialog has closed. */
 const CLEAR_MS = 450;
 
 /**
- * Card on which the user confirms an order before it is sent. Callers must not open it for users who have turned
+ * Dialog in which the user confirms an order before it is sent. Callers must not open it for users who have turned
  * confirmations off.
  */
 export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm, ...order }: Props) {

@@ -20,8 +20,8 @@ export function useOrderChoice(priceDecimals: number) {
   const [defaultPriceLimit, setDefaultPriceLimit] = useState(
     params.price ? { price: params.price } : undefined,
   );
-  // Forget the chosen price once the form has filled it in. Otherwise, it would reappear after each change of the order
-  // type.
+  // Forget the chosen price once the form has filled it in. Otherwise, the price would reappear whenever the order type
+  // changes.
   useEffect(() => setDefaultPriceLimit(undefined), [orderType]);
   const offerPrice = useCallback((price: string) => setDefaultPriceLimit({ price }), []);
 

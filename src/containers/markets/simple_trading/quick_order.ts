@@ -14,8 +14,8 @@ export const getIncome = ({ order, total }: OrderView) =>
   order.side === OrderSide.Buy ? order.size : total.toFixed();
 
 /**
- * Returns the order's amounts at current prices, as formatted texts. Instead of requesting a new fee, scales the known
- * fee in proportion to the received amount.
+ * Returns the order's amounts at current prices, formatted for display. Instead of requesting a new fee, scales the
+ * known fee in proportion to the received amount.
  */
 export function estimate(view: TradeView, instrument: InstrumentConfig, fee?: Fee) {
   const { order, price } = view;

@@ -8,7 +8,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 
 type Props = {
-  /** True if the screen is a card that the user can pull down. */
+  /** True if the screen is a modal page, which the user can pull down. */
   isModal: boolean;
   side: OrderSide;
   choose: (side: OrderSide) => void;

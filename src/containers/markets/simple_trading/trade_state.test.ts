@@ -160,11 +160,11 @@ test.each<[string, Edit, Market, Partial<ReturnType<typeof view>>]>([
     marketAt(201, 9),
     { hint: phrase('Minimum quantity: 0.001'), canSend: false },
   ],
-])('after a change of the market price, recalculates the order: %s', (_, edit, now, expected) => {
+])('when the market price changes, recalculates the order: %s', (_, edit, now, expected) => {
   expect(view(applyEdits(Buy, [edit]), now)).toMatchObject(expected);
 });
 
-test('after a change of the market price, keeps the quantity of a sell order for 50% of the balance', () => {
+test('when the market price changes, keeps the quantity of a sell order for 50% of the balance', () => {
   const state = applyEdits(Sell, [{ share: 0.5 }]);
   const now = { ...market, levels: [level(Buy, 50, 9)] };
   expect(view(state, now)).toMatchObject({ size: '0.3561', total: '17.8', canSend: true });
@@ -182,7 +182,7 @@ test('when the market price changes, keeps the displayed total unless the new to
   const state = applyEdits(Buy, [{ size: '2' }]);
   const shown = (where: Market) => view(state, where).fields;
   expect(shown(marketAt(110))).toMatchObject({ size: '2', total: '201' });
-  expect(shown(marketAt(130))).toMatchObject({ size: '2', total: '260' }); // exceeds the balance of 250.45
+  expect(shown(marketAt(130))).toMatchObject({ size: '2', total: '260' }); // this total exceeds the balance of 250.45
 });
 
 test('disables the order button while the order book or the balance is empty or unknown', () => {

@@ -36,7 +36,7 @@ test('opens the send page for the address of a crypto-asset, but not for a bank 
       (name) => ({ name, favourite: /[AD]/.test(name) || undefined }) as never,
     ),
   ).map(({ name }) => name);
-  expect(names).toEqual(['Alice', 'Dave', 'bob', 'carol']); // favourites first, then by name
+  expect(names).toEqual(['Alice', 'Dave', 'bob', 'carol']); // favourites come first, and names are sorted
 
   fireEvent.press(screen.getByText('Myself'));
   expect(app.navigation.navigate).not.toHaveBeenCalled();
@@ -223,7 +223,7 @@ test('after lost responses, shows that a contact has been edited and is no longe
   type('Name', 'Safe');
   press('Edit address');
   await screen.findByText(/has been\s+edited/);
-  expect(screen.getAllByText('Safe', BELOW)).toHaveLength(2); // in the confirmation and in the list
+  expect(screen.getAllByText('Safe', BELOW)).toHaveLength(2); // the name appears in the confirmation and in the list
 });
 
 test("when the user changes a contact's asset, removes the destination tag from the contact and from the send page", async () => {

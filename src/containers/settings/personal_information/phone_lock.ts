@@ -3,7 +3,7 @@ import type { UserProfile } from '@/api/records/user';
 import type { TextKey } from '@/translations';
 
 /**
- * Returns the reason why the user can't change the phone number now, or an empty text. If the date of the last change
+ * Returns the reason why the user can't change the phone number now, or an empty string. If the date of the last change
  * is invalid, the number can't be changed either.
  */
 export function getPhoneLock(user: UserProfile, is2FAEnabled: boolean): TextKey | '' {

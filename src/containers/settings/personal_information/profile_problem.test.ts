@@ -21,7 +21,7 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
     '',
   ],
   ['was never asked for an employer and changes nothing', unasked, [], ''],
-  ['has only empty texts in the stored occupation and changes nothing', empty, [], ''],
+  ['has only empty strings in the stored occupation and changes nothing', empty, [], ''],
   ['selects the current employment type again', unasked, ['EMPLOYED'], ''],
 ])('shows which occupation field is missing, if any, to a user who %s', (_, occupation, choices, shown) => {
   const user = { occupation } as UserProfile;

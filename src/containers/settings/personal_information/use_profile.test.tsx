@@ -139,7 +139,7 @@ test('if the user cancels the verification of a new phone number in the yearly r
   expect(sent).toEqual([]);
 });
 
-test('if the response to a change of the phone number is lost, looks up whether the back end has saved the new number', async () => {
+test('if the response after changing the phone number is lost, looks up whether the back end has saved the new number', async () => {
   const { control } = app.exchange;
   open(false);
   change('phone');

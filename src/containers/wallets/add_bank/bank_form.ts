@@ -26,8 +26,8 @@ const BANK_NUMBERS = {
 export type BankNumber = keyof typeof BANK_NUMBERS;
 
 /**
- * Returns all digits of a text, even if there are too many. A shortened account number could belong to another
- * customer.
+ * Returns all digits that the user has typed or pasted, even if there are too many. A shortened account number could
+ * belong to another customer.
  */
 export const extractDigits = (text: string) => text.replace(/\D/g, '');
 

@@ -8,7 +8,7 @@ const alice = {
 };
 
 test.each([
-  // Columns: changes of the user's data, reference code, security answer
+  // Columns: changes to the user's data, reference code, security answer
   [{}, 'AL1234A5678X1607', '8BF59E1ED0'],
   [{ userName: 'ALICE' }, 'AL1234A5678X1607', '8BF59E1ED0'],
   [{ registeredName: undefined }, 'AL1234A5678X1607', '8BF59E1ED0'],

@@ -21,7 +21,7 @@ type Props<Report> = PropsWithChildren<{
   done: () => void;
 }>;
 
-/** Card with a form for reporting a deposit that has not arrived. */
+/** Dialog with a form for reporting a deposit that has not arrived. */
 export function ReportForm<Report>(props: Props<Report>) {
   const { isVisible, hide, title, description, report, submit, done, children } = props;
   const send = async () => {

@@ -56,7 +56,7 @@ export function canSend(
   );
 }
 
-/** Returns address and tag as text, so that the user can check them before sending. */
+/** Formats the address and the tag, so that the user can check them before sending. */
 export function formatDestination(
   { address, tag, hasNoTag }: SendForm,
   network: WithdrawProviderConfig,

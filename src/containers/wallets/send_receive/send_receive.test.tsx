@@ -112,7 +112,7 @@ test('explains that funds are insufficient for the amount or for the fee', async
 test('disables the Confirm button until the fee for the typed amount has loaded or the fee request has failed', async () => {
   await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   app.exchange.control.delay('GetWithdrawFee', 100);
-  type('Amount in USDC', '1497'); // exceeds the balance because of the fee of 4
+  type('Amount in USDC', '1497'); // with the fee of 4, this amount exceeds the balance
   expect(canConfirm()).toBe(false);
   await waitFor(() => expect(screen.getByText('4 USDC')).toBeTruthy());
   expect(canConfirm()).toBe(false);
@@ -124,7 +124,7 @@ test('disables the Confirm button until the fee for the typed amount has loaded 
   await waitFor(() => expect(canConfirm()).toBe(true));
 });
 
-test('after a change of the network, hides the previous deposit address and ignores late replies', async () => {
+test('when the user changes the network, hides the previous deposit address and ignores late replies', async () => {
   await open({ activeTabIndex: 0, providerId: ETHEREUM });
   const address = await waitFor(() => screen.getByText(/^0x/).props.children);
   app.exchange.control.delay('GetDepositInfo', 2500);

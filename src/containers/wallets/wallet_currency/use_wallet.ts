@@ -8,8 +8,8 @@ import { useStores } from '@/stores/context';
 import type { UserStore } from '@/stores/user_store';
 
 /**
- * Returns a key that changes with the account's balance of the product. Effects that depend on this key run again after
- * each change of the balance.
+ * Returns a key that changes with the account's balance of the product. Effects that depend on this key run again
+ * whenever the balance changes.
  */
 export function getBalanceKey({ accountPositions }: UserStore, productId: number): string {
   const position = accountPositions.find((held) => held.ProductId === productId);

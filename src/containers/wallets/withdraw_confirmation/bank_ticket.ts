@@ -9,7 +9,7 @@ export const isPayable = (account: SavedBankAccount): account is PayableBankAcco
 
 /**
  * Returns the withdrawal request for the engine. Don't change the spelling, order or spacing of the keys: the engine
- * requires exactly this text.
+ * requires exactly this string.
  */
 export function buildBankTicket(
   { accountId, productId, amount, sardineSessionKey }: Withdrawal,

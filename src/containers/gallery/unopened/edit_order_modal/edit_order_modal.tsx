@@ -32,9 +32,9 @@ type Replace = (
 ) => void;
 
 type Props = {
-  /** Order to replace. The card is visible while an order is set. */
+  /** Order to replace. The dialog is visible while an order is set. */
   order?: WorkingOrder | null;
-  /** Called when the user closes the card. Must set `order` to null, which hides the card. */
+  /** Called when the user closes the dialog. Must set `order` to null, which hides the dialog. */
   close: () => void;
   /**
    * Called with the changed order when the user confirms. Must send this order to the engine, and set `order` to null.
@@ -44,7 +44,7 @@ type Props = {
 
 const TITLE = 'advanced_trading:orders.replace_order';
 
-/** Card on which the user changes the size or price of an open order. The changed order replaces the open one. */
+/** Dialog in which the user changes the size or price of an open order. The changed order replaces the open one. */
 export function EditOrderModal({ order, close, editOrder }: Props) {
   const { keyboardShown } = useKeyboard(true);
   const hide = () => (keyboardShown ? Keyboard.dismiss() : close());

@@ -44,7 +44,10 @@ function editForm(type: OrderType, side: OrderSide, steps: string[], orderMarket
   return draft;
 }
 
-/** Returns size, limit price and total as text. An asterisk marks a total from which another amount is calculated. */
+/**
+ * Returns a string with the size, the limit price and the total. An asterisk marks a total from which another amount is
+ * calculated.
+ */
 const amounts = ({ size, limitPrice, total, follower }: ReturnType<typeof editForm>) =>
   [size, limitPrice, total].map((text) => text || '-').join(' ') + (total && follower !== 'total' ? '*' : '');
 

@@ -27,7 +27,7 @@ const PRICE_TICK = 1000;
 
 /**
  * Manages an order form from the first key press to the result of the order. A component that uses this hook must have
- * the order type as its `key`, so that the form is empty after a change of the order type.
+ * the order type as its `key`, so that changing the order type empties the form.
  */
 export function useOrderForm(input: OrderFormInput) {
   const { instrument, editOrder, hideEditForm } = input;

@@ -33,7 +33,7 @@ type RowOptions = {
 };
 
 export type ListProps = Wallet & {
-  /** Text that changes whenever the balance changes. The list then reloads. */
+  /** Changes whenever the balance changes. The list then reloads. */
   balanceKey: string;
   /** Number of decimals of the product's amounts. */
   decimalPlaces: number;

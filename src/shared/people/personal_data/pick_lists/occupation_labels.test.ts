@@ -41,7 +41,7 @@ test.each<[string, keyof Labels, Answers, string]>([
     { typeOfBusiness: 'UNKNOWN', jobTitle: 'ICE_CUTTER' },
     'Ice cutter',
   ],
-  ['an empty text for a missing answer', 'sourceOfIncome', {}, ''],
+  ['an empty string for a missing answer', 'sourceOfIncome', {}, ''],
 ])('displays a stored answer as %s', (_, name, answers, label) => {
   expect(labelsOf(answers)[name]).toBe(label);
 });
