@@ -5,7 +5,13 @@ NetInfo.configure({ reachabilityShouldRun: () => false });
 
 const read = (state: NetInfoState): NetworkState => ({ isConnected: state.isConnected === true });
 
-export const getNetwork = (): Promise<NetworkState> => NetInfo.fetch().then(read);
+/**
+ * Returns the current state. An unknown state counts as connected, so that the app tries to send a request instead of
+ * claiming that there is no connection.
+ */
+export const getNetwork = async (): Promise<NetworkState> => ({
+  isConnected: (await NetInfo.fetch()).isConnected !== false,
+});
 
 /**
  * Calls the listener with the current state of the network connection, and then on every change. Returns a function

@@ -1,4 +1,4 @@
-/** State of the phone's network connection. `isConnected` is false while the state is unknown. */
+/** State of the phone's network connection. */
 export interface NetworkState {
   isConnected: boolean;
 }

@@ -258,6 +258,12 @@ test('sends no change while the phone is offline, but still requests data', asyn
   expect(await failureOf(rest.publicApi.publicGetWebConfig())).toMatchObject({ notSent: 'offline' });
 });
 
+test('sends a change if the phone does not know yet whether it is online', async () => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: null } as never);
+  await rest.assetConverterApi.convertAssets(1, {} as never);
+  expect(calls).toHaveLength(1);
+});
+
 test('if no response arrives, retries only GET requests, except those with a captcha token', async () => {
   answer = () => new Promise(() => {});
   const soon = { timeout: 50 };
