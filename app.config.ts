@@ -43,7 +43,7 @@ const settings: Record<SettingName, string | undefined> = {
  */
 const linkHost = env.LINK_HOST || 'link.qova.example';
 
-/** Number of the build. The app stores require a higher number for each upload. */
+/** Build number. The app stores require a higher number for each upload. */
 const buildNumber = Number(env.BUILD_NUMBER || 1);
 if (!Number.isSafeInteger(buildNumber) || buildNumber < 1)
   throw new Error(`BUILD_NUMBER has to be a whole number, not "${env.BUILD_NUMBER}"`);
@@ -113,8 +113,8 @@ const config: ExpoConfig = {
     './plugins/android_signing',
     'singular-react-native',
     ['@sentry/react-native/expo', { organization: 'qova', project: 'app' }],
-    // Don't set a colour or channel here. Firebase's manifest already contains both, and setting them twice breaks the
-    // build.
+    // Don't set a colour or channel for notifications here. Firebase's manifest already contains both, and setting them
+    // twice breaks the build.
     ['expo-notifications', { icon: `${PICTURES}/notification.png` }],
     ['expo-splash-screen', { image: `${PICTURES}/splash.png`, imageWidth: 160, backgroundColor: DARK }],
     ['expo-font', { fonts: TYPEFACE.map((face) => `./src/assets/fonts/Inter-${face}.ttf`) }],

@@ -10,8 +10,8 @@ const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 for (const [name, value] of Object.entries(extra)) process.env[`EXPO_PUBLIC_${name}`] = value ?? '';
 
 /**
- * Stops a customer build that still contains placeholders. Test builds, which are recognised by their `API_URL`, may
- * contain them.
+ * Stops a build for customers if its settings or texts still contain placeholders. Test builds, which are recognised by
+ * their `API_URL`, may contain them.
  */
 const isRelease = process.env.NODE_ENV === 'production' && extra.APP_ENV !== 'stage';
 if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {

@@ -24,8 +24,8 @@ function measureBrowserCode() {
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
 /**
- * Compiles the app's code like a phone build does, with the debug information in a separate source map. Returns the
- * size.
+ * Compiles the app's code to bytecode, as a phone build does, and returns its size. This doesn't include the debug
+ * information, which is in a separate source map.
  */
 async function measurePhoneCode(platform) {
   const code = listFiles(`dist/${platform}`).find((file) => file.endsWith('.js'));

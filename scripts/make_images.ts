@@ -10,7 +10,7 @@ import { palettePng } from './palette_png';
 const ASSETS = path.join(__dirname, '../src/assets');
 const INTER = path.join(ASSETS, 'fonts/Inter-SemiBold.ttf');
 
-// The app shows banks by their initials, because their logos are protected.
+// The app shows the initials of banks, because their logos are trademarks.
 const BANKS = {
   bom: 'BM',
   scotiabank: 'NS',
@@ -45,7 +45,8 @@ function collectImages(): Map<string, string> {
       continue;
     }
     all.set(name, svg);
-    // Creates a second image in different colours for selected tiles, and for payment methods on light cards.
+    // Some images need a second version in different colours: account and employment types for the selected tile, and
+    // payment methods for light cards.
     if (/^(account|employment)Type/.test(name))
       all.set(`${name}Active`, svg.replaceAll('#A2A9BC', '#63b3ee'));
     if (/^(wire|bank|bankdraft)$/.test(name))

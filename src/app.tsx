@@ -32,7 +32,7 @@ LogBox.ignoreLogs([
 void loadFonts();
 
 const isGalleryAsked = process.env.EXPO_PUBLIC_APP_ENV === 'stage' && isInPageQuery('gallery');
-/** Loaded without `getScreen`, because the gallery isn't part of a navigator. */
+/** Not loaded with `getScreen`, which works only for screens in a navigator. */
 const Gallery = lazyScreen(async () => (await loadLaterScreens()).laterScreens.Gallery());
 
 const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);

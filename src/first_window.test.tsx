@@ -1,10 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FirstWindow } from './first_window';
 
-// Without this setting, the app shows a list of missing settings, which the test can recognise.
+// Without this setting, the app shows only an error that contains the setting's name. The test looks for this name to
+// find out whether the app has loaded.
 delete process.env.API_URL;
 
-test('measures a window that appears after a push message has started the app in the background', async () => {
+test('waits until there is a window to measure if a push message has started the app in the background', async () => {
   render(<FirstWindow />);
   expect(screen.queryByText(/API_URL/)).toBeNull();
 

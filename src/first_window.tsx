@@ -8,8 +8,9 @@ void keepSplash();
 let App: ComponentType | undefined;
 
 /**
- * Loads the app once its window has a size, because modules measure the window when they are imported. A push message
- * can start the app in the background, long before there is a window. Otherwise, the size is known at once.
+ * Loads the app once the size of its window is known, because the app's modules measure the window when they are
+ * imported. The size is usually known at once. But if a push message starts the app in the background, there is no
+ * window until the user opens the app.
  */
 export const FirstWindow = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -18,7 +18,10 @@ import { CongratulationsSendModal } from '@/shell/congratulations_send_modal/con
 /** Delay in ms before preloading starts. The first screen has loaded by then. */
 const AFTER_START = 3000;
 
-/** Renders everything above the screens and keeps the session alive. */
+/**
+ * Renders the navigation and everything that appears above it. Also runs the tasks that belong to no screen, such as
+ * keeping the session alive.
+ */
 export const Root = observer(() => {
   useEngineSession();
   useAccount();

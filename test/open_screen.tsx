@@ -101,7 +101,7 @@ export function openScreen({ as, ...exchangeOptions }: Options = {}) {
     app.exchange.control.restore();
   });
   afterAll(async () => {
-    act(() => appStore.authStore.setIsAuthorized(false)); // Signs out, which ends all repeated requests of the app.
+    act(() => appStore.authStore.setIsAuthorized(false)); // Signs out, so that the app stops sending periodic requests.
     WebSocketManager.reset();
     await app.exchange.stop();
   });

@@ -15,7 +15,7 @@ export const AdminRole = {
 } as const;
 export type AdminRole = CodeOf<typeof AdminRole>;
 
-/** The kind of user or system that caused a logged action. The back end doesn't use the number 5. */
+/** Kind of user or system that caused a logged action. The back end has no kind with the number 5. */
 export enum LogInitiatorType {
   User = 0,
   Server = 1,

@@ -28,7 +28,7 @@ export function enumeration<Code extends string, const Names extends { [C in Cod
 export const selfNamed = <Code extends string>(codes: readonly Code[]) =>
   Object.fromEntries(codes.map((code) => [code, code])) as { readonly [C in Code]: C };
 
-/** Type of all codes in an enumeration. */
+/** Union of all codes in an enumeration. */
 export type CodeOf<Members> = Members[keyof Members];
 
 /** Type of a received code, which can be missing or unknown. */

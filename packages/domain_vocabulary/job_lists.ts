@@ -10,10 +10,7 @@ import {
   SystemJobs,
 } from './jobs';
 
-/**
- * Job codes of all industries, with those of the resource industry last. A job that exists in several industries occurs
- * several times.
- */
+/** Job codes of all industries. A job that exists in several industries occurs several times. */
 export const JOB_TITLES: readonly string[] = [
   SystemJobs,
   ...INDUSTRY_CODES.filter((code) => code !== 'RESOURCE_INDUSTRY').map((code) => INDUSTRIES[code].jobs),

@@ -11,8 +11,8 @@ type JobTranslator = {
 };
 
 /**
- * Industries whose job titles come from member names: `ITSupportAgent` becomes "IT Support Agent". Other industries use
- * the codes.
+ * Industries whose job titles are derived from the names of enumeration members: `ITSupportAgent` becomes "IT Support
+ * Agent". In other industries, they are derived from the job codes.
  */
 // biome-ignore format: the list is set as a block
 const TITLED_BY_NAME: readonly IndustryCode[] = [

@@ -3,7 +3,10 @@ const SMALL_WORDS = ['And', 'Or', 'Of'];
 const joinWords = (words: string[]) =>
   words.map((word, i) => (i && SMALL_WORDS.includes(word) ? word.toLowerCase() : word)).join(' ');
 
-/** Converts a code to an English title: "TAX_AND_IT_CLERK" becomes "Tax and It Clerk". */
+/**
+ * Converts a code to an English title: "HEAD_OF_SALES" becomes "Head of Sales". Abbreviations lose their capitals, so
+ * "IT_CLERK" becomes "It Clerk".
+ */
 export const titleOfCode = (code: string) =>
   joinWords(code.split('_').map((word) => word.charAt(0) + word.slice(1).toLowerCase()));
 

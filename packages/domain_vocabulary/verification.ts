@@ -24,7 +24,7 @@ export const RollbackVerificationReason = {
 } as const;
 export type RollbackVerificationReason = CodeOf<typeof RollbackVerificationReason>;
 
-/** Data that two accounts have in common if they probably belong to the same person. */
+/** Kinds of matching data that suggest that two accounts belong to the same person. */
 export const DuplicateUserType = {
   PhoneNumber: 'PHONE_NUMBER',
   UserInfo: 'USER_INFO',

@@ -2,7 +2,7 @@ import { memberLabel } from './core/member_label';
 import { TransactionReferenceType } from './transaction_reference_type';
 import { type Transaction, TransactionType } from './transactions';
 
-// Labels of transaction types that can't be derived from the type's name.
+// Labels that can't be derived from the name of the transaction type.
 const TYPE_LABELS = new Map<unknown, string>([
   [TransactionType.StakingDepositFunds, 'staking / deposit'],
   [TransactionType.StakingRefund, 'staking / refund'],

@@ -3,7 +3,10 @@ import { getExchangeRate } from './prices';
 import type { World } from './types';
 import type { InstrumentConfig } from './web_config';
 
-/** Canadian dollars that one account may invest in each asset, except in those of `UNLIMITED`. */
+/**
+ * Maximum amount in Canadian dollars that an account may invest in one asset. The assets in `UNLIMITED` have no
+ * maximum.
+ */
 const INVESTMENT_LIMIT = 30_000;
 const UNLIMITED = ['BTC', 'ETH', 'LTC', 'BCH', 'USDC', 'USD'];
 

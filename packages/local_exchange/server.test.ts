@@ -132,7 +132,7 @@ test('supports a complete session: sign-in with a two-factor code, orders, a los
   });
 });
 
-test('while the control `disorder` is on, sends each event twice and before the reply to the request that caused it', async () => {
+test('sends each event twice, and before the reply to the request that caused it, while `disorder` is on', async () => {
   const socket = await connect();
   await socket.request('AuthenticateUser', { UserName: 'olivia', Password: 'Maple2027!' });
   const { AccountId } = await socket.request('GetUserInfo', { OMSId });

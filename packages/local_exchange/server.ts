@@ -23,8 +23,9 @@ export interface ExchangeOptions extends WorldOptions {
 }
 
 export interface Exchange {
-  /** Value for the build setting `API_URL`. `wsHost` is the value for `ALPHA_POINT_WS_HOST`. */
+  /** Address of the REST API, for the build setting `API_URL`. */
   apiUrl: string;
+  /** Address of the trading engine's gateway, for the build setting `ALPHA_POINT_WS_HOST`. */
   wsHost: string;
   control: Control;
   stop: () => Promise<void>;
@@ -34,7 +35,8 @@ export interface Exchange {
 export async function startExchange(options: ExchangeOptions = {}): Promise<Exchange> {
   const { port = 0, host: networkAddress } = options;
   const server = createServer();
-  // While a test loads code, its connection can be idle for longer than the default limit of five seconds.
+  // Keeps idle connections open. By default, Node.js closes them after five seconds, but a test can take longer to load
+  // its code.
   server.keepAliveTimeout = 0;
   await new Promise<void>((done, fail) => {
     server.once('error', fail);

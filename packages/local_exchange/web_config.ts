@@ -65,10 +65,8 @@ export interface InstrumentConfig {
 }
 
 export interface Market extends InstrumentConfig {
-  /**
-   * Value of the trades per day, in Canadian dollars. `depth` is the value of the orders at each price of the order
-   * book.
-   */
+  /** Value of the trades per day, in Canadian dollars. */
   volume: number;
+  /** Value of the orders at each price of the order book, in Canadian dollars. */
   depth: number;
 }

@@ -1,8 +1,8 @@
 import type { AppStore } from '@/stores/app_store';
 
 /**
- * Returns a function that returns true as long as the current user stays signed in. Call it when a response arrives,
- * because the user may have signed out in the meantime.
+ * Call this before sending a request, and call the returned function when the response arrives. The returned function
+ * returns false if the user has signed out in the meantime.
  */
 export function createSessionCheck({ authStore }: AppStore): () => boolean {
   const { signIns } = authStore;

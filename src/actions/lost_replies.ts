@@ -12,8 +12,8 @@ function lookUp(appStore: AppStore, lost: LostReply): Promise<unknown> {
 }
 
 /**
- * Looks up requests of the active account whose replies were lost, whenever the engine is connected, and shows each
- * outcome. Returns a function that stops the lookups.
+ * Whenever the engine is connected, looks up the active account's requests whose replies were lost, and shows their
+ * outcomes. Returns a function that stops the lookups.
  */
 export const lookUpLostReplies = (appStore: AppStore): (() => void) =>
   reaction(

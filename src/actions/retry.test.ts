@@ -82,7 +82,7 @@ test('retries a failed request as soon as a new engine session starts', async ()
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('when the engine session ends, stops retrying requests that each new session sends anyway', async () => {
+test('stops retrying when the engine session ends if each new session sends the request anyway', async () => {
   void withRetries({ request, lifetime: 'engineSession' })(appStore);
   await pass(1);
   startNewEngineSession();
@@ -108,7 +108,7 @@ test.each([
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('retries requests for data that belongs to no user while nobody is signed in, and when a user signs in', async () => {
+test('retries requests for public data whether or not a user is signed in', async () => {
   authStore.setIsAuthorized(false);
   const done = withRetries({ request, apply, lifetime: 'app' })(appStore);
   await pass(2);
@@ -120,7 +120,7 @@ test('retries requests for data that belongs to no user while nobody is signed i
   expect(apply).toHaveBeenCalledTimes(1);
 });
 
-test('if the same data is requested several times, retries only the latest request and completes all of them with its reply', async () => {
+test('retries only the latest of several requests for the same data, and completes all of them with its reply', async () => {
   const load = withRetries({ request });
   const calls = [load(appStore), load(appStore)];
   await pass(1);

@@ -5,7 +5,7 @@ import type { HttpClient } from './request';
 /** Default address, for a development server. The app always sets its own. */
 export const BASE_PATH = 'http://localhost:5001/v1';
 
-/** Base class of the classes with REST operations. */
+/** Base class of all REST clients. */
 export class BaseAPI {
   basePath: string;
   client: HttpClient;

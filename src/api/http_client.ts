@@ -5,8 +5,8 @@ import type { RequestOptions } from './configuration';
 const parseJson = [axios.defaults.transformResponse ?? []].flat();
 
 /**
- * Parses a response and removes its nulls. Searches the response for "null" before parsing it, because searching the
- * parsed data is slow.
+ * Parses a response and removes its nulls. Skips the slow search through the parsed data if the text doesn't contain
+ * "null".
  */
 const parseWithoutNulls: AxiosResponseTransformer = function (text, ...rest) {
   const data = parseJson.reduce((value, transform) => transform.call(this, value, ...rest), text);

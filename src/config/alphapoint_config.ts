@@ -72,7 +72,7 @@ const EVENTS = [
 export type EngineMethod = (typeof METHODS)[number];
 export type EngineEvent = (typeof EVENTS)[number];
 
-/** The names of all methods and events as constants. */
+/** Names of all engine methods and events. Each value is the same as its key. */
 export const ALPHAPOINT_CONFIG = Object.fromEntries([...METHODS, ...EVENTS].map((name) => [name, name])) as {
   readonly [Name in EngineMethod | EngineEvent]: Name;
 };

@@ -241,7 +241,7 @@ export const SIZES = {
    * Space below the last button of a sheet. Sheets end above Android's navigation bar, so they need no space for it.
    */
   SHEET_FOOT: DESIGN_FOOT,
-  /** Height of Android's navigation bar. 0 on iPhones, because touches reach the app through the home indicator. */
+  /** Height of Android's navigation bar. 0 on iPhones, because users can press buttons below the home indicator. */
   NAVIGATION_BAR: platformOS.isAndroid ? INSETS.bottom : 0,
   STATUS_BAR_HEIGHT,
   BOTTOM_TABS_HEIGHT: scaleHeight(60) + (isNotchDevice ? 28 : 24),

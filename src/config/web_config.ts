@@ -24,7 +24,7 @@ export type DepositProviderConfig = {
   note?: string;
 };
 
-/** A network, or a method such as a wire transfer, with which users can withdraw a product. */
+/** A network, or another method such as a wire transfer, by which users can withdraw a product. */
 export type WithdrawProviderConfig = {
   accountProviderId: number;
   type: WithdrawConfigType;

@@ -19,7 +19,7 @@ test('`useIsFirstFetch` is true only in the first render', () => {
   expect(result.current).toBe(false);
 });
 
-test('if two forms are open, the keyboard bar stays on until both have closed', () => {
+test('keeps the keyboard bar on until the last of two open forms has closed', () => {
   const page = renderHook(useKeyboardManager);
   renderHook(useKeyboardManager).unmount();
   expect(keyboardBar.isOn).toBe(true);

@@ -43,7 +43,7 @@ test('never replaces newer data with the reply to an earlier request', async () 
   expect(result.current.data).toEqual([]);
 });
 
-test("after the user has switched accounts or signed out, never shows the previous account's data", async () => {
+test("never shows the previous account's data after the user has switched accounts or signed out", async () => {
   const { result, rerender } = read();
   await settle(0, (request) => request.answer(['of 5']));
   act(() => void result.current.reload());

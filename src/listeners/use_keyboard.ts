@@ -38,7 +38,8 @@ export function useKeyboard(animate = false) {
 
   const handleMove = useLatest((isShown: boolean, event: KeyboardEvent) => {
     if (platformOS.isIOS) {
-      // Unlike `animateLayout`, this doesn't block taps, because users often tap again on a field that they have opened.
+      // Don't use `animateLayout` here. It makes the app ignore repeated taps, but users often tap again on a field
+      // that they have opened.
       if (animate) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
       setKeyboardShown(isShown);
     }

@@ -5,6 +5,9 @@ import { remoteFlags } from '@/platform/remote_flags';
 
 type Flag = (typeof FIREBASE_CONFIG)[keyof typeof FIREBASE_CONFIG];
 
-/** Returns whether a feature flag is on. Renders again if a new value arrives, for example after a failed request. */
+/**
+ * Returns whether a feature flag is on. Renders again if the flag changes, for example because the flags have loaded
+ * late.
+ */
 export const useRemoteFlag = (flag: Flag): boolean =>
   useSyncExternalStore(onFlagsFetched, () => remoteFlags.isOn(flag));

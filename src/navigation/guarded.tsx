@@ -18,7 +18,10 @@ export const guarded = (Screen: ComponentType): ComponentType =>
     );
   };
 
-/** Error page that renders the screen again when the user returns to it, for example by choosing its tab. */
+/**
+ * Replaces a screen that failed to render. Tries to render the screen again when the user returns to it, for example by
+ * choosing its tab.
+ */
 function BrokenScreen({ retry }: { retry: () => void }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

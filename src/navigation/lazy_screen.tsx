@@ -4,7 +4,10 @@ import { COLORS } from '@/config/theme';
 
 type Slot = { load: () => Promise<ComponentType>; screen?: ComponentType };
 
-/** Returns a screen whose code is loaded when it is first opened. React's `lazy` would delay it by up to 300 ms. */
+/**
+ * Returns a screen whose code is loaded when it is first opened. Replaces React's `lazy`, which would delay the screen
+ * by up to 300 ms.
+ */
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   const slot: Slot = { load };
   return () => <LazyScreen slot={slot} />;

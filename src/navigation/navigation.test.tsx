@@ -143,7 +143,7 @@ test('a page stays open when the app learns that the user must accept a new poli
   expect(shown()).toBe('ChangePassword');
 });
 
-test('if the user must accept a new policy, closing a settings page leads to the markets page, which links to the policy', async () => {
+test('closing a settings page leads to the markets page if the user must accept a new policy there', async () => {
   await receivePolicyOnPage();
   await go(() => navigatorRef.goBack());
   expect(shown()).toBe('Markets');

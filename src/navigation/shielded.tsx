@@ -2,7 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { Shield } from '@/components/overlays/shield';
 
-/** Screen layout that protects each screen from impatient taps when it appears, and when the user returns to it. */
+/**
+ * Screen layout that ignores the repeated taps of an impatient user when a screen appears, or when the user returns to
+ * it. Otherwise, these taps could press a button that the user hasn't seen yet.
+ */
 export const shielded = ({ children }: { children: ReactElement }) => (
   <>
     {children}

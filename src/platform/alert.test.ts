@@ -68,7 +68,7 @@ test.each(['iOS', 'Android'])('on %s, an alert stays open after an impatient tap
   jest.replaceProperty(platformOS, 'isAndroid', system === 'Android');
   jest.useFakeTimers();
   setState('active');
-  touchGuard.handleTouch({ pageX: 200, pageY: 400 }); // This tap opens the alert.
+  touchGuard.handleTouch({ pageX: 200, pageY: 400 }); // Simulates the tap that opens the alert.
   showAlert('Sign out?');
   for (let i = 0; i < 3; i++) {
     jest.advanceTimersByTime(500);

@@ -25,7 +25,7 @@ export function alert(title: string, message = '', buttons: AlertButton[] = [{ t
   dialog.style.cssText = CARD;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title.trim() || message);
-  dialog.addEventListener('cancel', (event) => event.preventDefault()); // Escape must not close the alert.
+  dialog.addEventListener('cancel', (event) => event.preventDefault()); // Prevents Escape from closing the alert.
 
   if (title.trim()) add(dialog, 'h2', title, 'margin:20px 16px 0;font-size:17px');
   if (message) add(dialog, 'p', message, `margin:${title.trim() ? 6 : 20}px 16px 0;white-space:pre-line`);
@@ -41,7 +41,7 @@ export function alert(title: string, message = '', buttons: AlertButton[] = [{ t
   }
   dialog.addEventListener('mousedown', touchGuard.handleTouch);
   touchGuard.protectNewContent();
-  row.style.pointerEvents = 'none'; // Ignores impatient taps.
+  row.style.pointerEvents = 'none'; // Disables the buttons until the user stops tapping.
   void when(() => !touchGuard.isActive).then(() => {
     row.style.pointerEvents = 'auto';
   });

@@ -2,7 +2,7 @@
 import { alert } from './alert.web';
 import { onBackButton } from './back_button.web';
 
-/** Opens a dialog in these tests, because jsdom doesn't implement `showModal`. */
+/** Replaces `showModal`, which jsdom doesn't implement. */
 HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };

@@ -4,8 +4,8 @@ type Integration = ReturnType<typeof import('@sentry/react-native').dedupeIntegr
 let sdk: Sdk | undefined;
 
 /**
- * Limits the SDK's filter for duplicates to uncaught errors. Messages come from the logger, which has already decided
- * which of them to send again.
+ * Applies the SDK's filter for duplicates only to uncaught errors, not to messages. The logger has already decided
+ * which messages to send again.
  */
 const skipMessages = ({ processEvent, ...filter }: Integration): Integration => ({
   ...filter,

@@ -5,7 +5,7 @@ import { platformOS } from './os';
 
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: () => null }));
 
-test("if the page renders again while Android's date dialog is open, passes the selected date to the latest callback", () => {
+test("passes the selected date to the latest callback if the page renders again while Android's date dialog is open", () => {
   jest.replaceProperty(platformOS, 'isAndroid', true);
   const chosen: string[] = [];
   const draw = (render: string) => (

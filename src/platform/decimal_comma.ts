@@ -5,7 +5,7 @@ export function hasDecimalComma(): boolean {
   try {
     return writesComma(globalThis.navigator?.language);
   } catch {
-    // Use the default language, because some browsers report invalid language codes such as "en-US@posix".
+    // Some browsers report an invalid language code such as "en-US@posix". In this case, use the default language.
     return writesComma();
   }
 }

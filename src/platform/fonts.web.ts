@@ -8,7 +8,7 @@ const FACES: Record<string, string> = {
 };
 
 /**
- * Loads the fonts of the app's texts. Doesn't change the icon fonts' style sheet, because this would make the icons
+ * Loads the fonts of the app's texts. Leaves the style sheet of the icon fonts unchanged, because the icons would
  * flicker.
  */
 export async function loadFonts(): Promise<void> {

@@ -3,8 +3,8 @@ import { platformOS } from './os';
 import { touchGuard } from './touch_guard';
 
 /**
- * Animates the next layout change on iPhones, and protects the content that moves from impatient taps. On Android,
- * layout changes aren't animated.
+ * Animates the next layout change on iPhones. On Android, the layout changes without an animation. On both, the app
+ * ignores impatient taps, which could hit content that has just moved.
  */
 export function animateLayout(): void {
   touchGuard.protectNewContent();

@@ -1,6 +1,6 @@
 import type { NetworkState } from './network_state';
 
-/** Browsers report whether the device is online, but not whether it can reach the internet. */
+/** Returns whether the device is online. Browsers don't report whether it can reach the internet. */
 const read = (): NetworkState => ({ isConnected: navigator.onLine });
 
 export const getNetwork = async (): Promise<NetworkState> => read();

@@ -10,9 +10,8 @@ const LONGEST_DELAY_MS = 60_000;
 export const retryDelay = (failures: number) => Math.min(2 ** failures * 1000, LONGEST_DELAY_MS);
 
 /**
- * Calls `retry` once after the delay, or earlier if the app returns to the foreground or the network comes back. While
- * the app is in the background or offline, waits, because an attempt would fail. Returns a function that cancels the
- * timer.
+ * Calls `retry` once, after the delay or as soon as the app returns to the foreground or the network comes back. Never
+ * calls it in the background or offline, because the attempt would fail. Returns a function that cancels the timer.
  */
 export function startRetryTimer(delayMs: number, retry: () => void): () => void {
   let isInBackground = getAppState() === 'background';

@@ -3,8 +3,8 @@ import { platformOS } from './os';
 import { quietly } from './quietly';
 
 /**
- * Keys with which the app has blocked screenshots, needed to allow them again. Android needs a new key for each window,
- * and iPhones one key for all.
+ * Keys with which the app has blocked screenshots. The same keys are needed to allow screenshots again. On Android,
+ * each window needs its own key. On iPhones, one key covers the whole app.
  */
 const names: string[] = [];
 

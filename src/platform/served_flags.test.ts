@@ -1,6 +1,6 @@
 import { servedFlags } from './served_flags';
 
-test('if a request for the feature flags fails, keeps the flags of the last successful request', async () => {
+test('keeps the feature flags of the last successful request if a later request fails', async () => {
   let body = '{"portfolio":true,"isAveragePrice":"true"}';
   globalThis.fetch = (async () => ({
     ok: true,

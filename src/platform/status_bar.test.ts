@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
 import { useLightStatusBarIcons } from './status_bar';
 
-test('if a page and a sheet both need light status bar icons, the icons stay light until neither of them needs this', () => {
+test('keeps the status bar icons light while a page or a sheet needs light icons', () => {
   const set = jest.spyOn(StatusBar, 'setBarStyle').mockImplementation(() => undefined);
   const icons = () => set.mock.lastCall?.[0];
   renderHook(() => useLightStatusBarIcons(false));

@@ -6,7 +6,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** Taps on a place, after a pause in ms. Returns true if the app ignores the tap. */
+/** Taps on the screen after a pause. Returns true if the app ignores the tap. */
 function isIgnored(pauseMs: number, pageY = 700): boolean {
   jest.advanceTimersByTime(pauseMs);
   return touchGuard.handleTouch({ pageX: 180, pageY });
@@ -18,7 +18,8 @@ test('ignores taps on new content until the user has paused, however long they k
   touchGuard.protectNewContent();
   for (const pauseMs of [100, 500, DOUBLE_TAP_MS - 1]) expect(isIgnored(pauseMs)).toBe(true);
   expect(isIgnored(DOUBLE_TAP_MS)).toBe(false);
-  expect(isIgnored(100)).toBe(false); // The content hasn't changed since the previous tap.
+  // The app accepts the next tap, because the content hasn't changed since the previous one.
+  expect(isIgnored(100)).toBe(false);
 });
 
 test('accepts a tap on content that appears while the user is not tapping', () => {
@@ -28,7 +29,7 @@ test('accepts a tap on content that appears while the user is not tapping', () =
   expect(isIgnored(0)).toBe(false);
 });
 
-test('content that keeps changing does not block the user for longer', () => {
+test('ignores taps for the same time even if the content changes again', () => {
   isIgnored(0);
   for (let i = 0; i < 6; i++) {
     touchGuard.protectNewContent();
@@ -37,7 +38,7 @@ test('content that keeps changing does not block the user for longer', () => {
   expect(isIgnored(0)).toBe(false);
 });
 
-test('ignored taps in a different place do not prolong the pause', () => {
+test('ignores taps for the same time even if the user taps in a different place', () => {
   isIgnored(0);
   touchGuard.protectNewContent();
   expect(isIgnored(400, 200)).toBe(true);

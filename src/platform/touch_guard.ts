@@ -36,7 +36,7 @@ class TouchGuard {
 
   /** Call this for each touch. Returns true if the app must ignore the touch. */
   handleTouch(place: Place): boolean {
-    // An ignored tap in another place doesn't prolong the pause, because the user isn't repeating the previous tap.
+    // A tap in another place doesn't restart the pause, because the user isn't repeating the previous tap.
     if (this.isActive && this.isElsewhere(place)) return true;
     this.latestTap = place;
     this.startPause();
@@ -48,7 +48,10 @@ class TouchGuard {
     if (this.isElsewhere(place)) this.endPause();
   }
 
-  /** Call this when the user closes a system dialog. Returns true if the app must show the dialog again. */
+  /**
+   * Call this when the user presses a button of a system dialog. Returns true if this was an impatient tap. The app
+   * must then show the dialog again, because the user can't have read it.
+   */
   handleDialogPress(): boolean {
     this.startPause();
     if (this.isActive && this.latestTap) return true;

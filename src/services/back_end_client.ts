@@ -9,7 +9,10 @@ import { isGet, READ_TIMEOUT, retryOnce, timeoutFor } from './request_policy';
 import type { SessionCallbacks } from './session_callbacks';
 import { isTokenExpired, renewalTime } from './token_expired';
 
-/** Reason why a request was not sent. After `renewal_failed`, the next request tries to renew the access token again. */
+/**
+ * Reason why a request was not sent. `renewal_failed` means that the access token couldn't be renewed. The next request
+ * tries to renew it again.
+ */
 type NotSentReason = 'offline' | 'renewal_failed' | 'session_ended';
 
 /** The reason why a REST call rejects: the error response, or only a message and a code if no response arrived. */
@@ -19,7 +22,7 @@ export interface RestFailure {
   data?: ErrorBody;
   message?: string;
   code?: string;
-  /** Set if the request was not sent, or only with a refused access token. It has certainly changed nothing. */
+  /** Set if the request has certainly changed nothing, because it was not sent or its access token was refused. */
   notSent?: NotSentReason;
 }
 
@@ -57,7 +60,8 @@ export class BackEndClient implements HttpClient {
   }
 
   setToken2(token: string) {
-    // While nobody is signed in, clearing the token again must not cancel the requests of a sign-in or sign-up.
+    // Without a token, there is nothing to clear. Starting a new session here would cancel a pending sign-in or
+    // sign-up.
     if (!token && !this.accessToken) return;
     this.session += 1;
     this.renewal = undefined;
@@ -129,7 +133,7 @@ export class BackEndClient implements HttpClient {
   private async send(options: RequestOptions, token: string): Promise<AxiosResponse | undefined> {
     const headers = new AxiosHeaders(options.headers).set(HEADERS);
     if (token) headers.set('authorization', `Bearer ${token}`);
-    // The HTTP client drops the content type of a request without any data.
+    // Send an empty string if there is no data. Otherwise, the HTTP client would remove the content type header.
     const data = options.data ?? '';
     const timeout = timeoutFor(options);
 

@@ -4,7 +4,7 @@ import { LOGGER_CONFIG } from '@/config/keys';
 import { crashReports } from '@/platform/crash_reports';
 import { Logger } from './logger';
 
-test('sends a crash report for every withdrawal, but only one for a repeated failure', async () => {
+test('reports every withdrawal to a bank account, but a repeated failure only once', async () => {
   const sent: unknown[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
     const { message, exception } = JSON.parse(String(request?.body).split('\n')[2] ?? '');

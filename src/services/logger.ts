@@ -35,7 +35,8 @@ const MAX_REMEMBERED_REPORTS = 100;
 const reported = new Set<string>();
 
 /**
- * Start of the reports that count withdrawals to bank accounts. These are sent even if they repeat an earlier report.
+ * Start of the report that the app sends for each withdrawal to a bank account. These reports are used for counting, so
+ * they are sent even if they are identical.
  */
 const COUNTED = `["${LOGGER_CONFIG.WITHDRAW_FIAT_ACTION}`;
 

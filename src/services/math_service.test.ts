@@ -21,6 +21,6 @@ test.each([
   ['shows all decimals if 0 are requested', toFormat(-1234.5678, 0), '-1,234.5678'],
   ['shows 0 for an empty string', toFormat(''), '0'],
   ['shows infinity as a word', toFormat(Number.POSITIVE_INFINITY, 2), 'Infinity'],
-])('exact arithmetic: %s', (_, result, expected) => {
+])('calculates with exact decimals: %s', (_, result, expected) => {
   expect(result).toBe(expected);
 });

@@ -101,8 +101,8 @@ const stepOf = (step?: number, decimals = getDecimalsFromIncrement(step)) =>
   [step ?? Number(`1e-${decimals}`), decimals] as const;
 
 /**
- * Parses the web configuration by changing the object that is passed. To store or hash the original response, do so
- * before this call.
+ * Parses the web configuration. Modifies the object that is passed, so store or hash the original response before this
+ * call.
  */
 export function parseWebConfig(config: WebConfig): WebConfig {
   withoutNulls(config);

@@ -10,8 +10,9 @@ function parsePoint(value: unknown): Point {
 }
 
 /**
- * Returns a parser for the points of a performance chart. A received point consists of a time and a list with an entry
- * for each product. The parsed point contains the sum of the entries' values, which are at position `index`.
+ * Returns a parser for the points of a performance chart. The back end sends each point as a time and a list of
+ * products, with the value of each product at position `index`. The parsed point contains the time and the sum of these
+ * values.
  */
 const pointParser =
   (index: number) =>

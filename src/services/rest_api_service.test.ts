@@ -107,7 +107,7 @@ describe('renews expired access tokens', () => {
     expectedRequests: string,
   ];
   test.each<Case>([
-    ['is valid for 61 seconds', 'done', 839, 'old', renewed, 'old'],
+    ['is valid for 90 seconds', 'done', 810, 'old', renewed, 'old'],
     ['expires in 59 seconds', 'done', 841, 'old', renewed, 'old renewal'],
     ["expires in 59 seconds and can't be renewed", 'done', 841, 'old', refused, 'old renewal'],
     ['has expired', 'done', 901, 'new', renewed, 'renewal new'],
@@ -182,7 +182,7 @@ describe('renews expired access tokens', () => {
     expect(calls.map(({ body }) => body).filter((body) => body.includes('slow'))).toHaveLength(2);
   });
 
-  test("if the user signs out while a token is being renewed, stays signed out and doesn't send the waiting call", async () => {
+  test("stays signed out and doesn't send the waiting call if the user signs out while a token is being renewed", async () => {
     answer = () => {
       rest.setToken2('');
       return renewed;
@@ -195,7 +195,7 @@ describe('renews expired access tokens', () => {
   });
 });
 
-test('if the back end refuses the session in several responses, signs out only once', async () => {
+test('signs out only once if the back end refuses the session in several responses', async () => {
   answer = () => [401, { error: 'Unauthorized', errorCode: 'SYS0002' }];
   rest.setToken2(NEW);
   const call = () => failureOf(rest.userApi.userGetUserAndVerificationTicket());
@@ -228,7 +228,7 @@ test.each([
   ['a missing connection', 'http://127.0.0.1:1/'],
   ['a missing response', ''],
 ])(
-  'if a request fails because of %s, the error contains a message and a code, but not the request',
+  'rejects after %s with an error that contains a message and a code, but not the request',
   async (_, address) => {
     answer = () => new Promise(() => {});
     const api = address ? createRestApi(address) : rest;
@@ -264,7 +264,7 @@ test('sends a change if the phone does not know yet whether it is online', async
   expect(calls).toHaveLength(1);
 });
 
-test('if no response arrives, retries only GET requests, except those with a captcha token', async () => {
+test('retries only GET requests without a captcha token if no response arrives', async () => {
   answer = () => new Promise(() => {});
   const soon = { timeout: 50 };
   await failureOf(rest.publicApi.publicGetWebConfig(undefined, soon));

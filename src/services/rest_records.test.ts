@@ -129,7 +129,7 @@ test.each([
   [{ totalAmount: '10', penalty: 10 }],
   [{ totalAmount: 'ten', penaltyAmount: 'one', penalty: 10 }],
   [undefined],
-])('rejects the redemption terms %j, but reports no connection problem', (terms) => {
+])("rejects the redemption terms %j without blaming the user's connection", (terms) => {
   let failure: unknown;
   try {
     parseRedemptionTerms(terms);

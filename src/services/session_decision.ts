@@ -3,15 +3,15 @@ import type { SignInReply } from './engine_calls';
 import { isRefused } from './engine_request';
 
 /**
- * Time in the background after which the app reconnects. By then, the connection is usually dead, but the phone doesn't
- * report that.
+ * Time in ms in the background after which the app opens a new connection when it returns. By then, the old connection
+ * is usually dead, but the phone doesn't report that.
  */
 const CONNECTION_LIFETIME_MS = 60_000;
 const SESSION_MS = MAIN_CONFIG.SESSION_TIME * 60_000;
 
 export type SessionState = {
   appState: 'active' | 'background' | 'inactive';
-  /** How long the app was in the background before it returned. 0 while it stays in the foreground. */
+  /** Time in ms that the app has spent in the background before it returned. 0 if it was already in the foreground. */
   backgroundMs: number;
   /** True if the phone has a network, even if the gateway can't be reached. False until known. */
   isConnected: boolean;

@@ -75,7 +75,7 @@ async function pass(seconds: number, work: () => void) {
   jest.useRealTimers();
 }
 
-test('if the reply to an order is lost, rejects with `isLost`, because the exchange may have placed the order', async () => {
+test('rejects with `isLost` if the reply to an order is lost, because the exchange may have placed the order', async () => {
   const AccountId = await signIn();
   const before = await countOrders(AccountId);
   exchange.control.silence('SendOrder');
@@ -88,7 +88,7 @@ test('if the reply to an order is lost, rejects with `isLost`, because the excha
   expect(await countOrders(AccountId)).toBe(before + 1);
 });
 
-test('if the connection is dead, reports that a sent order may still reach the exchange', async () => {
+test('reports that an order may still reach the exchange after it was sent on a dead connection', async () => {
   const AccountId = await signIn();
   const before = await countOrders(AccountId);
   exchange.control.muteSockets();

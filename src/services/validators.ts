@@ -3,8 +3,8 @@ import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
 import { toPhoneNumber } from '@/utils/phone_number';
 
 /**
- * Each of these functions validates the text of one form field. It returns the error to show below the field, or "" if
- * the text is valid.
+ * Functions that validate the text of a form field. They return the error to show below the field, or "" if the text is
+ * valid.
  */
 
 type Typed = string | null | undefined;

@@ -8,7 +8,7 @@ type Dependencies = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
   /** Fetches the web configuration. Returns an empty object if the configuration with this hash is still current. */
   fetchConfig(hash?: string): Promise<WebConfig>;
-  /** Runs work after the first screen has appeared, because this screen doesn't need the result. */
+  /** Runs a task after the first screen has appeared, so that the task doesn't delay this screen. */
   defer(work: () => Promise<void>): void;
 };
 
@@ -59,7 +59,10 @@ const withTimeout = <Result>(work: Promise<Result>, milliseconds: number) =>
     work.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 
-/** Stores the hash last. If the app is closed in between, no hash is left without its configuration. */
+/**
+ * Stores the configuration first and its hash last. If the app is closed in between, the next start fetches the
+ * configuration again.
+ */
 async function store(storage: Dependencies['storage'], text: string) {
   try {
     const { configHash } = await import('@/utils/config_hash');

@@ -126,7 +126,7 @@ test('requests a session before sending the requests that were waiting for a con
   expect(early.result).toEqual({ reply: [{ ProductId: 1 }] });
 });
 
-test('when the socket opens, sends a waiting sign-in before all other waiting requests', () => {
+test('sends a waiting sign-in before all other waiting requests when the socket opens', () => {
   send('GetProducts');
   send('AuthenticateUser');
   gateway.initConnection(() => send('WebAuthenticateUser'));
@@ -149,7 +149,7 @@ test.each<[string, unknown, number, unknown]>([
   expect(request.result).toEqual(expected);
 });
 
-test('without an engine session, immediately rejects requests that move money', async () => {
+test('immediately rejects requests that move money if there is no engine session', async () => {
   const tryAll = () =>
     (['SendOrder', 'CancelReplaceOrder', 'CreateWithdrawTicket'] as const).map((name) => send(name));
   const unsent = tryAll();
@@ -196,7 +196,7 @@ test.each<[EngineMethod, unknown, 'lost' | 'refused']>([
   expect(request.result).not.toHaveProperty('reply');
 });
 
-test('when the socket closes, rejects the sent requests, and keeps the waiting requests for the next socket', async () => {
+test('rejects the sent requests when the socket closes, and keeps the waiting requests for the next socket', async () => {
   connect();
   const sent = send('GetOpenOrders');
   socket.closed();
@@ -293,7 +293,7 @@ test('signs out without waiting for the reply, and ignores a reply that arrives 
   expect(handler).not.toHaveBeenCalled();
 });
 
-test('when the user signs out offline, discards their waiting requests, but keeps requests that belong to no user', async () => {
+test("discards the user's waiting requests on an offline sign-out, but keeps requests that belong to no user", async () => {
   connect().closed();
   const ofUser = send('GetOpenOrders');
   signIn = 0;
@@ -313,7 +313,7 @@ test('never sends a waiting request that its caller no longer needs', () => {
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetUserInfo']);
 });
 
-test('if the engine no longer knows a session, signs out only the user of that session', async () => {
+test('signs out only the user whose session the engine no longer knows', async () => {
   const unknown = () => {
     send('GetOpenOrders');
     socket.reply('GetOpenOrders', 'Endpoint Not Found');
@@ -342,7 +342,7 @@ test('if the engine no longer knows a session, signs out only the user of that s
   expect(denials()).toBe(1);
 });
 
-test('if the engine refuses the session, closes the connection without sending the waiting requests', async () => {
+test('closes the connection without sending the waiting requests if the engine refuses the session', async () => {
   const waiting = send('GetOpenOrders');
   gateway.initConnection(() => send('WebAuthenticateUser'));
   socket.open();

@@ -13,7 +13,7 @@ const DELAY_MS = 3000;
 
 type Props = PropsWithChildren<{ isDark?: boolean; style?: StyleProp<TextStyle> }>;
 
-/** Shows a short notice while the connection is lost and prices don't update. Otherwise, it shows its children. */
+/** Shows a short notice instead of its children while the connection is lost and prices don't update. */
 export const ConnectionNotice = observer(function ConnectionNotice({ isDark, style, children }: Props) {
   const { isSocketSessionConnected } = useStores().authStore;
   // The phone's network is checked as well, because without a network, the session still counts as connected for up to

@@ -19,7 +19,7 @@ let calls: string[];
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openRows = () => utilsStore.chooserData.data.map(({ title }) => title);
 
-/** Creates a chooser with one row. Its callbacks record the rows that the store contains at that moment. */
+/** Creates a chooser with one row. Its callbacks add an entry to `calls` that contains the rows open at that time. */
 const record = (name: string, more: Partial<ChooserData> = {}): ChooserData => ({
   data: [{ title: phrase(name), onPress: () => calls.push(`${name} chosen, open: ${openRows()}`) }],
   onCloseChooserCallback: () => calls.push(`${name} closes, open: ${openRows()}`),

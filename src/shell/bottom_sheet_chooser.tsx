@@ -19,7 +19,7 @@ export const BottomSheetChooser = observer(() => {
   const { chooserData } = utilsStore;
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
-  // An option can open the next chooser, which then replaces the options in the open sheet.
+  // Ignores impatient taps when an option opens the next chooser, which replaces the options in the open sheet.
   useLayoutEffect(touchGuard.protectNewContent, [chooserData]);
 
   /**

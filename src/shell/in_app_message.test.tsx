@@ -8,7 +8,7 @@ import { InAppMessage } from './in_app_message';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('shows a message for 3.5 seconds, and then the newest message that has arrived, even if its text is the same', () => {
+test('shows a message for 3.5 seconds, and then only the newest of the messages that arrived in the meantime', () => {
   jest.useFakeTimers();
   const utilsStore = new UtilsStore();
   const show = (text: string) => act(() => utilsStore.setTopMessageKey(phrase(text)));

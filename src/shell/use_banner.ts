@@ -63,7 +63,8 @@ export function useBanner<Message>({
     };
   });
 
-  // Uses a MobX reaction, because an effect would miss the removal of a message that is replaced at once.
+  // Uses a MobX reaction instead of an effect. If a message is removed and replaced at once, an effect would miss the
+  // removal.
   useEffect(() => {
     let stop: (() => void) | undefined;
     const hideNow = () => {

@@ -131,7 +131,7 @@ test('restores requests whose outcome is unknown after the user has signed out a
   expect((await phone.start()).lostReplies.list).toEqual([]);
 });
 
-test("at sign-out, clears the account's data and closes all sheets, banners and loaders", async () => {
+test("clears the account's data and closes all sheets, banners and loaders at sign-out", async () => {
   const phone = createPhone();
   const { authStore, userStore, tradingStore, utilsStore } = await phone.start();
   authStore.setIsAuthorized(true);

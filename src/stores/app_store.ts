@@ -94,8 +94,8 @@ export class AppStore {
   }
 
   /**
-   * Returns true while the user is signed in with the given account. Otherwise, ignore responses with the account's
-   * data.
+   * Returns true while the user is signed in with the given account. If it returns false, callers must ignore responses
+   * that contain the account's data.
    */
   readonly isActive = (accountId: number): boolean =>
     this.authStore.isAuthorized && this.userStore.accountId === accountId;

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-/** Messages for one kind of banner: the visible one, and the newest one that has arrived since it appeared. */
+/** Messages for one kind of banner: the visible message, and the next one. Each new message replaces the next one. */
 export class BannerMessages<Message> {
   visible?: Message = undefined;
   private next?: Message = undefined;
@@ -13,7 +13,7 @@ export class BannerMessages<Message> {
     return this.next ?? this.visible;
   }
 
-  /** Shows a message, after the visible one if there is one. */
+  /** Shows a message at once, or after the visible message has closed. */
   add(message: Message) {
     if (this.visible) this.next = message;
     else this.visible = message;

@@ -44,7 +44,10 @@ export type LostWithdrawal = Lost<'withdrawal', SentWithdrawal>;
 export type LostConversion = Lost<'conversion', SentConversion>;
 export type LostReply = LostOrder | LostWithdrawal | LostConversion;
 
-/** Key of the records on the phone. Earlier versions of the app stored only withdrawals. */
+/**
+ * Key under which the phone stores the records. It is named after withdrawals, because earlier versions of the app
+ * stored only these.
+ */
 const KEY = 'withdrawals';
 
 function isLostReply(record?: Partial<LostReply> | null): record is LostReply {
@@ -117,7 +120,10 @@ export class LostReplies {
     this.updateStorage();
   }
 
-  /** Stores the latest state. If this fails, the app looks up a request once more after the next start. */
+  /**
+   * Stores the latest state. If this fails, the phone keeps the previous state, so the app looks up a request once more
+   * after the next start.
+   */
   private updateStorage() {
     this.write().catch(() => undefined);
   }

@@ -65,7 +65,7 @@ test.each([
   expect(await newBanners()).toEqual([text]);
 });
 
-test('while a banner is visible, queues new banners and keeps only the latest one for each order', async () => {
+test('queues new banners while a banner is visible, and keeps only the latest one for each order', async () => {
   const { utilsStore } = appStore;
   const placed = { type: NotificationType.successful, messageKey: phrase('Saved') };
   isBannerKept = true;
@@ -80,7 +80,7 @@ test('while a banner is visible, queues new banners and keeps only the latest on
   expect(await newBanners()).toEqual(['not_filled', 'filled']);
 });
 
-test("if an order is placed while the banner of an earlier order is visible, shows the new order's banner afterwards", async () => {
+test('shows the banner of a new order after the visible banner of an earlier order', async () => {
   const { utilsStore } = appStore;
   isBannerKept = true;
   await send({ LimitPrice: '90000' });

@@ -20,7 +20,7 @@ test('keeps the known stakes if the response is not a list', async () => {
 test.each([
   ['a user without stakes', [], 0],
   ['a user with stakes', undefined, undefined],
-])('if the staking plans fail to load, the staked value of %s is %s', async (_, stakes, value) => {
+])('the staked value of %s is %s if the staking plans fail to load', async (_, stakes, value) => {
   const { stakingStore, userStore } = appStore;
   const { stakingApi } = RestApiService;
   stakingStore.clearAccount();

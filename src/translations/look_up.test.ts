@@ -17,7 +17,7 @@ test.each([
   ['order:book.price', { field: '$& {{amount}}' }, 'Price ($& {{amount}})'],
   ['order:book.price', {}, 'Price ()'],
   ['order:book.plan', { amount: 0, symbol: 'ETH' }, '0 ETH, 0'],
-])('for the key %p with the values %p, returns %p', (key, values, text) => {
+])('looks up the key %p with the values %p and returns %p', (key, values, text) => {
   expect(lookUp(texts, key, values)).toBe(text);
 });
 
@@ -44,7 +44,7 @@ test.each([
   expect(lookUp(texts, words)).toBe(words);
 });
 
-test("unknown keys don't compile", () => {
+test('reports unknown text keys as type errors', () => {
   expect(i18n.t('common:cancel')).toBe('Cancel');
   // @ts-expect-error
   i18n.t('common:no_such_text');

@@ -27,7 +27,7 @@ function start(count: number) {
 }
 
 test.each([0, 1, 29, 30, 31, 60, 75, 90, 119, 120, 121, 1000])(
-  'for a list of %d records, returns the newest first, in whichever order the server sends them',
+  'returns the newest of %d records first, in whichever order the server sends them',
   async (count) => {
     const { records, readAll } = start(count);
     const newest = [...records].reverse();

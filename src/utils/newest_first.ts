@@ -31,8 +31,8 @@ export function newestFirst<Row>(source: DatedSource<Row>): ListSource<Row>['fet
 }
 
 /**
- * Returns true if the times of a page mostly increase. Compares all neighbouring records, because a single old record
- * can be at the top of a list that otherwise starts with the newest one.
+ * Returns true if the times of a page mostly increase. Compares all neighbouring records, because a single record can
+ * be out of order.
  */
 function isOldestFirst<Row>(page: Page<Row>, { timeOf }: DatedSource<Row>) {
   const times = page.flatMap((row) => (row && timeOf(row)) || []);

@@ -7,13 +7,13 @@ let app: App;
 
 const openTab = (name: string) => app.page.getByRole('tab', { name }).last().click();
 
-/** Drags the top edge of the sheet, which can cover the chart, to this height. */
-async function dragSheet(height: number) {
+/** Drags the top edge of the sheet below the chart to a position on the page. `y` is its distance from the top. */
+async function dragSheet(y: number) {
   const { mouse } = app.page;
   await app.page.getByLabel('Height of the sheet').hover();
   await mouse.down();
   await mouse.move(190, 500, { steps: 5 });
-  await mouse.move(190, height, { steps: 5 });
+  await mouse.move(190, y, { steps: 5 });
   await mouse.up();
 }
 
@@ -53,7 +53,7 @@ test('places an order from the order book, shows it on the chart, cancels it and
   await page.getByRole('button', { name: 'ETH CAD', exact: true }).waitFor();
 });
 
-test('if the account is locked, an order that the user has dragged on the chart returns to its previous price', async () => {
+test('moves a dragged order on the chart back to its previous price if the account is locked', async () => {
   app = await openApp({
     frozen: true,
     prepare: ({ control }) => control.profile('ethan', { appropriatenessQuestionnaireStatus: 'FAILED' }),
@@ -79,7 +79,7 @@ test('if the account is locked, an order that the user has dragged on the chart 
   await waitUntil(async () => (await price.textContent()) === before);
 });
 
-test('the user can drag the sheet up over the chart with a mouse', async () => {
+test('lets the user drag the sheet up over the chart with a mouse', async () => {
   app = await openApp({ frozen: true });
   await signIn(app, 'olivia');
   await openMarket(app, 'Bitcoin');

@@ -118,7 +118,7 @@ async function sendWithLostResponse(send: () => Promise<void>) {
 test.each([
   ['after a refused request', 'Ethereum', '0.75 ETH', sendAfterRefusal, 'Gift has been sent!'],
   ['after a lost response', 'Dogecoin', '400 DOGE', sendWithLostResponse, 'Markets'],
-])('%s, sends a gift with a two-factor code exactly once', async (_, asset, half, send, outcome) => {
+])('sends a gift with a two-factor code exactly once %s', async (_, asset, half, send, outcome) => {
   await open();
   const { exchange, page, press, tapRepeatedly, type, waitForText } = app;
   const mails = () => exchange.control.mails('olivia@example.com').length;

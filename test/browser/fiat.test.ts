@@ -127,7 +127,7 @@ async function withdrawToNewAccount(send: Send) {
   const { exchange, page, press, type, waitForText } = app;
   await openWallet('CAD');
   await press('Withdraw');
-  await type('Amount in CAD', '1839.11'); // This amount is one cent above the balance.
+  await type('Amount in CAD', '1839.11'); // One cent more than the balance, so the app must show an error.
   await waitForText('25.00 CAD');
   await waitForText('You do not have enough funds');
   await press('100%');
@@ -203,10 +203,10 @@ async function convertDollars(send: Send) {
 
 test.each([
   ['if all requests succeed', sendOnce],
-  ['if each request is refused once', sendAgainAfterRefusal],
-  ['if every response is lost', sendWithLostResponse],
+  ['even if each request is refused once', sendAgainAfterRefusal],
+  ['even if every response is lost', sendWithLostResponse],
 ])(
-  '%s, deposits money by e-Transfer and wire, withdraws it to a new bank account, and converts dollars',
+  'deposits money by e-Transfer and wire, withdraws it to a new bank account, and converts dollars %s',
   async (_, send) => {
     app = await openApp({ frozen: true });
     await signInWithCode(app, 'henry');

@@ -9,8 +9,8 @@ test.each([320, 375, 430])(
     app = await openApp({ frozen: true, width, query: '?gallery' });
     await app.waitForText('Buttons');
     await app.waitForText('Bitcoin');
-    // The components have calculated their sizes from the original window, so enlarging the window for the screenshot
-    // doesn't change them.
+    // Enlarges the window so that the whole page fits into the screenshot. The components keep the sizes that they have
+    // calculated for the original window.
     await app.page.setViewportSize({ width, height: await app.page.evaluate(contentHeight) });
     await app.waitForText('What nothing opens yet');
     mkdirSync('test/pictures', { recursive: true });

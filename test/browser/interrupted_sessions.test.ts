@@ -60,7 +60,7 @@ test('stays signed in when the connection is lost or the engine restarts', async
   await waitForNewSession(() => page.clock.fastForward(5000));
 });
 
-test('after a lost reply, looks up the order instead of sending it again', async () => {
+test('looks up an order after a lost reply instead of sending it again', async () => {
   await open();
   const { press, waitForText } = app;
   const { control } = app.exchange;
@@ -97,7 +97,7 @@ test.each<[string, () => Promise<void>]>([
     },
   ],
 ])(
-  'if the session ends while %s, shows the outcome of the order after the next sign-in',
+  'shows the outcome of an order after the next sign-in if the session ends while %s',
   async (_, interrupt) => {
     await open();
     const { exchange, press, waitForText } = app;
@@ -127,8 +127,8 @@ async function signInAgain() {
 }
 
 /**
- * Converts 100 US dollars, but holds back the response. Returns a function that drops the response as if the connection
- * was lost.
+ * Converts 100 US dollars, but holds back the response. Returns a function that drops the response, as a lost
+ * connection would.
  */
 async function convertWithoutResponse(): Promise<() => Promise<void>> {
   const { page, press, waitForText, type } = app;
@@ -151,9 +151,12 @@ async function convertWithoutResponse(): Promise<() => Promise<void>> {
   return () => dropResponse?.() ?? Promise.resolve();
 }
 
-test.each([true, false])(
-  'after a lost response, shows the outcome of a conversion at the next sign-in (lost before the session ended: %s)',
-  async (isNoticed) => {
+test.each([
+  ['before', true],
+  ['after', false],
+])(
+  'shows the outcome of a conversion after the next sign-in if the response is lost %s the session ends',
+  async (_, isNoticed) => {
     await open();
     const dropResponse = await convertWithoutResponse();
     if (isNoticed) {
@@ -181,7 +184,7 @@ test.each<[string, () => Promise<unknown>, string]>([
     'Order placed',
   ],
 ])(
-  'if the user restarts the app before the reply to %s arrives, shows the outcome after the next sign-in',
+  'shows the outcome of %s after the next sign-in if the user restarts the app before the reply arrives',
   async (_, sendRequest, outcome) => {
     await open();
     await sendRequest();

@@ -72,7 +72,7 @@ test("doesn't replace an order that was partly filled while the user was editing
   expect(countRequests('CancelReplaceOrder')).toBe(0);
 });
 
-test('if a new fee is slow to load, hides the outdated one', async () => {
+test('hides an outdated fee if the new one is slow to load', async () => {
   await openOrderPage();
   await app.type('Order Size (BTC)', '0.01');
   await app.waitForText('0.00002 BTC');
@@ -82,7 +82,7 @@ test('if a new fee is slow to load, hides the outdated one', async () => {
   await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 });
 });
 
-test('after a lost connection, loads the fee that was still loading', async () => {
+test('loads the fee again if the connection was lost while it was loading', async () => {
   await openOrderPage();
   await chooseLimit();
   await app.type('Limit Price (CAD)', '120000');
@@ -120,7 +120,7 @@ test('keeps a typed limit price until the user picks a different price on the ch
   await waitUntil(async () => amount(await getValue('Limit Price (CAD)')) === amount(title));
 });
 
-test('after a lost reply, looks up the order instead of reporting a failure or sending the order again', async () => {
+test('looks up an order after a lost reply instead of reporting a failure or sending the order again', async () => {
   const prepare = ({ control }: App['exchange']) => control.flag('isNewAdvancedTrading', false);
   app = await openApp({ frozen: true, prepare });
   await signIn(app, 'ethan');

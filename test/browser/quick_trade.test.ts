@@ -48,7 +48,7 @@ test('shows an error if the order is larger than the whole order book', async ()
   await app.waitForText('Exceeds limit');
 });
 
-test('after a lost reply, looks up the order instead of reporting a failure or sending the order again', async () => {
+test('looks up an order after a lost reply instead of reporting a failure or sending the order again', async () => {
   await openTrade();
   await app.type('Order size in ETH', '0.5');
   await app.press('Buy ETH');

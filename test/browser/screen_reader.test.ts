@@ -74,7 +74,7 @@ test('a screen reader user can sign in and buy', async () => {
   await waitUntil(isAnnounced('Order successfully placed'));
 });
 
-test("in the identity verification, moves the screen reader's focus to each new question", async () => {
+test("moves the screen reader's focus to each new question of the identity verification", async () => {
   await signInAs('emma');
   await press('Continue');
   await waitForFocus("What's your name?");

@@ -36,12 +36,12 @@ async function disable() {
   await app.press('Continue');
 }
 
-test('when the exchange refuses a change to the security settings, shows the reason and lets the user try again', async () => {
+test('shows the reason and lets the user try again if the exchange refuses a change to the security settings', async () => {
   app = await openApp({ frozen: true, query: '?biometry=TouchID' });
   const { exchange, press, type, waitForText } = app;
   const { control } = exchange;
   await signIn(app, 'olivia');
-  control.refuse('EnableGoogle2FA'); // The app sends this request when the settings open.
+  control.refuse('EnableGoogle2FA'); // Refuses the request that the app sends when the settings open.
   await openSettings();
   await expectRefusal('EnableGoogle2FA', () => toggle('2 Factor Authentication'));
   await expectRefusal('Authenticate2FA', enable);
@@ -74,7 +74,7 @@ test('when the exchange refuses a change to the security settings, shows the rea
 
   await expectRefusal('Disable2FA', disable);
   await expectRefusal('Authenticate2FA', disable);
-  // The app must ignore this failed request, because the user couldn't do anything about the failure.
+  // The app must not report that the device keys couldn't be deleted, because the user couldn't do anything about it.
   control.refuse('deviceApiKeysDeleteAll');
   await disable();
   await press('Cancel'); // Declines the biometric check for the device key on this phone.

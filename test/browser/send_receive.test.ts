@@ -27,7 +27,7 @@ async function open(symbol: string, direction: 'Deposit' | 'Withdraw', network?:
   if (network) await press(new RegExp(`^${network}`));
 }
 
-test('on a double tap, sends XRP only once to a scanned address with a destination tag', async () => {
+test('sends XRP to a scanned address with a destination tag, and only once on a double tap', async () => {
   await openMarkets();
   const { exchange, page, press, sent, waitForText, type } = app;
   await open('XRP', 'Withdraw');
@@ -70,7 +70,7 @@ test('shows a separate USDC deposit address for each network', async () => {
   expect(await address.textContent()).not.toBe(first);
 });
 
-test('after an interrupted withdrawal, blocks new withdrawals until the app knows whether the exchange has accepted the first one', async () => {
+test('blocks new withdrawals after an interrupted one until the app knows whether the exchange has accepted it', async () => {
   await openMarkets();
   const { exchange, page, press, waitForText, type } = app;
   const mails = () => exchange.control.mails('noah@example.com').length;

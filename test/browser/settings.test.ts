@@ -82,7 +82,7 @@ test('updates the picture, phone number, address and occupation from the setting
   expect(await field("employer's name").inputValue()).toBe('McDonald & Sons');
 });
 
-test('when the user switches between two accounts, every screen shows the balances of the selected account', async () => {
+test('shows the balances of the selected account on every screen after the user has switched accounts', async () => {
   await open();
   const { page, press, waitForText, exchange } = app;
   const readTotal = async () => {

@@ -3,7 +3,7 @@ import { PASSWORD, signIn } from './support/sign_in';
 
 let app: App;
 
-test("after the first user's session has expired, signs in a second user without showing any data of the first", async () => {
+test("shows none of the first user's data when a second user signs in after the first session has expired", async () => {
   app = await openApp({ frozen: true });
   const { exchange, page, press, waitForText, type } = app;
   const { control } = exchange;

@@ -42,7 +42,7 @@ test('signs up a new user, confirms the email address and shows the markets', as
   await waitForText('Bitcoin');
 });
 
-test('a session starts with the correct password and two-factor code, and ends after 31 minutes in the background', async () => {
+test('starts a session with the correct password and two-factor code, and ends it after 31 minutes in the background', async () => {
   app = await openApp({ frozen: true });
   const { press, type, waitForText, page, exchange } = app;
   await press('Sign in');

@@ -86,7 +86,7 @@ async function completeRequest(sign: string) {
 test.each([
   ['each request is refused once', sendAfterRefusal],
   ['every response is lost', sendWithLostResponse],
-])('stakes and unstakes assets although %s', async (_, send) => {
+])('stakes and unstakes assets even if %s', async (_, send) => {
   const start = Date.now();
   // Stops the exchange's clock, so that a slow machine doesn't miss states that last only a few seconds.
   app = await openApp({ frozen: true, now: () => start });

@@ -7,11 +7,13 @@ import type { System } from './device/device';
 import { PROJECT } from './project';
 
 /**
- * The build setting for the currency of total values. The local exchange uses a different currency id than production
- * does.
+ * Matches the build setting for the currency of total values. The local exchange needs a different value, because its
+ * currencies have different ids than in production.
  */
 const CURRENCY = /BASE_FIAT_ID: [^,\n]+/;
-/** Settings for the bank account that receives deposits. They are empty until the operator fills them in. */
+/**
+ * Matches the settings for the bank account that receives deposits. They are empty until the operator fills them in.
+ */
 const PAYEE = /(PAYEE_\w+): ""/g;
 
 /** Returns the code of the app's phone build, connected to the given exchange. */

@@ -46,7 +46,7 @@ export class AccountProvider extends record({
   config: text('Config'),
   isDefaultDepositProvider: boolean('IsDefaultDepositProvider'),
   isDefaultWithdrawProvider: boolean('IsDefaultWithdrawProvider'),
-  action: text('Action'), // Either "Add" or "Edit".
+  action: text('Action'), // Purpose of the request: "Add" or "Edit".
   providerMode: number('ProviderMode'),
   accountProviderId: number('AccountProviderId'),
   isRunning: boolean('IsRunning'),

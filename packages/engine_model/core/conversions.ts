@@ -24,7 +24,7 @@ export const asBoolean: Transform<boolean> = {
   read: (value) => BOOLEANS.get(String(value).trim().toLowerCase()),
 };
 
-/** Converts milliseconds since 1970, or an ISO 8601 string, to a date. Writes dates as ISO 8601 strings. */
+/** Reads a date from milliseconds since 1970 or from an ISO 8601 string. Writes it as an ISO 8601 string. */
 export const asDate: Transform<Date> = {
   read: toDate,
   write: (value) => toDate(value)?.toISOString(),

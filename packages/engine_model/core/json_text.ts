@@ -33,7 +33,7 @@ export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   return { ...recordText(wire, type), write };
 }
 
-/** Like `recordText`, but a missing string becomes null, and an invalid string makes parsing the whole record fail. */
+/** Like `recordText`, but a missing string becomes null, and an invalid string throws an error. */
 export function recordTextOrNull<T>(wire: string, type: Readable<T>): Field<T | null> {
   const read = (value: unknown) => (value && value !== 'null' ? parse(type, value) : null);
   return { ...nested<T | null>(wire, type), read };

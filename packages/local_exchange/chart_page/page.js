@@ -2,8 +2,8 @@ import { openMenu } from './menus.js';
 import { showOrderActions } from './orders.js';
 
 /**
- * Chart intervals by the app's names. Each has the chart library's unit, the number of units, and the length in
- * seconds.
+ * Chart intervals, by the names that the app uses for them. Each consists of the chart library's unit, the number of
+ * units, and the length in seconds.
  */
 const PERIODS = {
   1: ['minute', 1, 60],
@@ -36,7 +36,7 @@ function openStorage() {
 }
 const storage = openStorage();
 
-/** The chart settings that the user has chosen. The page stores them. */
+/** The user's chart settings. The page restores them when it opens again. */
 const settings = { isLine: false, hasGrid: true, indicators: ['VOL'], ...JSON.parse(storage.chart ?? '{}') };
 const saveSettings = (change) => {
   Object.assign(settings, change);

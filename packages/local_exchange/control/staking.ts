@@ -8,7 +8,10 @@ const HOUR = 3_600_000;
  * stakes.
  */
 export const stakingControl = (world: World) => ({
-  /** Completes the pending requests of all stakes, or makes them fail. Call it again to complete failed requests. */
+  /**
+   * Completes all pending requests to stake or unstake. With "FAILED", marks them as failed instead. A later call
+   * without "FAILED" still completes them.
+   */
   endStakingQueue(state: 'EMPTY' | 'FAILED' = 'EMPTY') {
     for (const { job } of getSubscriptions(world))
       if (job) Object.assign(job, { until: world.now(), isFailed: state === 'FAILED' });

@@ -41,7 +41,8 @@ export class Book {
   }
 
   /**
-   * Returns the best bid or ask price. Returns the last trade's price if there is no such order, or if `peg` is "Last".
+   * Returns the last trade's price, or the best price on the requested side of the order book. If this side is empty,
+   * also returns the last trade's price.
    */
   price(peg: Peg = 'Last'): BigNumber {
     const [best] = peg === 'Last' ? [] : this.sides[peg === 'Ask' ? 'Sell' : 'Buy'];
@@ -61,7 +62,7 @@ export class Book {
   }
 }
 
-/** Returns an order's limit price, which every order in a book has. */
+/** Returns the limit price of an order in an order book, where every order has one. */
 export const getPrice = (order: Order) => order.limitPrice as BigNumber;
 
 /**

@@ -251,7 +251,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     expect(balances(Number(account))).toEqual(amounts);
 });
 
-test('for an order of 1.2 with a visible quantity of 0.5, never shows more than 0.5 in the order book', () => {
+test('never shows more than the visible quantity of an order in the order book', () => {
   const { engine } = open();
   const shown = () =>
     engine

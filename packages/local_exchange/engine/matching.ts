@@ -63,8 +63,8 @@ export class MatchingEngine {
   }
 
   /**
-   * Processes a new order as far as possible. If the order is invalid, the returned order has the state "Rejected" and
-   * the reason.
+   * Matches a new order with the orders in the book. If the new order is invalid, returns it with the state "Rejected"
+   * and the reason.
    */
   send(request: OrderRequest): Order {
     const order = this.createOrder(request);

@@ -24,11 +24,9 @@ export interface OrderRequest {
   quantity: BigNumber;
   limitPrice?: BigNumber;
   stopPrice?: BigNumber;
-  /**
-   * Distance between the market price and the stop price of a trailing order. `limitOffset` is the distance between its
-   * stop price and its limit price.
-   */
+  /** Distance between the market price and the stop price of a trailing order. */
   trailingAmount?: BigNumber;
+  /** Distance between the stop price and the limit price of a trailing order. */
   limitOffset?: BigNumber;
   /** The price that a trailing order follows. By default, the price of the last trade. */
   peg?: Peg;

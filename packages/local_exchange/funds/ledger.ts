@@ -27,15 +27,15 @@ type Movement = Kind & {
   accountId: number;
   productId: number;
   amount: BigNumber.Value;
-  /** Balance after the movement. By default, the account's current balance. */
+  /** Balance after the money was moved. By default, the account's current balance. */
   balance?: BigNumber;
-  /** Time of the movement in ms. By default, the current time. */
+  /** Time at which the money was moved, in ms. By default, the current time. */
   at?: number;
 };
 
 const getLedger = (world: World) => getRecords<LedgerEntry[]>(world, 'ledger', () => []);
 
-/** Adds an entry for a movement that has already changed the balance in `world.accounts`. */
+/** Records a movement of money in the ledger. The balance in `world.accounts` must already include it. */
 export function addLedgerEntry(world: World, movement: Movement) {
   const { accountId, productId, reference, type = 'Other', at = world.now() } = movement;
   const amount = new BigNumber(movement.amount);

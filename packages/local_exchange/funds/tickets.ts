@@ -57,10 +57,7 @@ const getTickets = (world: World) =>
     withdrawals: [] as WithdrawTicket[],
   }));
 
-/**
- * Creates a deposit. By default, its money is available immediately. With any other status than "FullyProcessed", the
- * balance doesn't change.
- */
+/** Creates a deposit. Adds its amount to the balance only if its status is "FullyProcessed", which is the default. */
 export function deposit(world: World, request: TicketRequest<DepositTicket['status']> & { info?: object }) {
   const all = getTickets(world);
   all.count += 1;
@@ -88,8 +85,8 @@ type Withdrawal = TicketRequest<WithdrawTicket['status']> & {
 
 /**
  * Creates a withdrawal, puts its amount and fee on hold, and sends a confirmation link to the owner by email. The money
- * leaves the account when the withdrawal is confirmed. Returns undefined if the account has too little. Withdrawals
- * with a `createdAt` are past ones from the seed data and send no email.
+ * leaves the account when the withdrawal is confirmed. Returns undefined if the balance is too low. Sends no email if
+ * `createdAt` is given, because the withdrawal then belongs to the initial history of the account.
  */
 export function withdraw(world: World, request: Withdrawal): WithdrawTicket | undefined {
   const { accountId, productId, status = 'Pending2Fa', createdAt, details = {}, form = {} } = request;

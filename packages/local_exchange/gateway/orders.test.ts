@@ -61,7 +61,8 @@ test('updates the list of open orders when a stop order is triggered or an order
   const order = { Side: 0, OrderType: 2, OrderIdToReplace: old?.OrderId, LimitPrice: '90000' };
   expect(request('CancelReplaceOrder', { ...order, Quantity: '50' })).toMatchObject({ status: 'Rejected' });
   expect(openOrders()).toContainEqual(old);
-  // The new order costs 58,500 dollars. The account has that much only if the money on hold for the old order counts.
+  // The new order costs 58,500 dollars. The account can afford this only because the replacement releases the money on
+  // hold for the old order.
   const reply = request('CancelReplaceOrder', { ...order, Quantity: '0.65' });
   expect(reply).toMatchObject({ status: 'Accepted' });
   const replaced = openOrders().at(-1);

@@ -53,8 +53,8 @@ export const orders: GatewayArea = {
   },
 
   /**
-   * Returns the fee as a share of the amount that the user would receive. Without a price, calculates with the last
-   * trade's price.
+   * Returns the fee, in units of the product that the user would receive. If the request contains no price, uses the
+   * last trade's price.
    */
   GetOrderFee: (payload, _, world) => {
     const market = world.markets.find((one) => one.instrumentId === payload.number('InstrumentId'));

@@ -5,8 +5,9 @@ import type { Market } from '../web_config';
 import { getPriceAt, isTraded } from './candles';
 import type { PriceCurves } from './price_curves';
 
-/** Id of the market maker's account. `COUNTERPARTY` is the account with which it trades. */
+/** Id of the market maker's account. */
 export const MAKER = 1;
+/** Id of the account that trades with the market maker. */
 export const COUNTERPARTY = 2;
 
 /**

@@ -12,7 +12,7 @@ const CURRENCIES = [
   { symbol: 'USD', productId: 6, price: 1.3779, dailyMove: 0.003 },
 ];
 
-/** Products whose prices move together, because they all follow the US dollar. */
+/** Products whose prices follow the US dollar. The values are the US dollar's product id. */
 const FOLLOWS: Record<string, number> = { USDC: 6, USDT: 6 };
 
 /**
@@ -54,7 +54,7 @@ export class PriceCurves {
 
   value = (symbol: string) => this.valueAt(symbol, this.time());
 
-  /** Sets a product's current price. Later price changes start from it. */
+  /** Sets a product's current price. Later price changes start from this price. */
   publish(symbol: string, value: number) {
     this.published.push({ symbol, from: this.time(), factor: value / this.value(symbol) });
   }

@@ -92,8 +92,8 @@ export const auth: RestArea = {
   },
 
   /**
-   * Turns off two-factor codes for a user who can't create them any more. Returns the address of a web page that
-   * reports the success to the user.
+   * Turns off two-factor authentication, for example for a user who has lost the authenticator app. Returns the address
+   * of a web page that reports the success to the user.
    */
   authConfirmResetMfaCode: (call) => {
     checkCaptcha(call);

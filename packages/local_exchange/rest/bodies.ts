@@ -16,7 +16,9 @@ const address = fields(
   'residentialAddress country countryCode province city postalCode street building unit',
 );
 const occupation = fields('employmentType employerName jobTitle typeOfBusiness sourceOfIncome');
-/** The app can send a stored address or occupation back with `__v`, an internal field of the database. */
+/**
+ * Stored addresses and occupations contain `__v`, an internal field of the database. The app may send this field back.
+ */
 const storedAddress = { ...address, ...fields('__v') };
 const storedOccupation = { ...occupation, ...fields('__v') };
 const personalFields = fields(

@@ -16,8 +16,8 @@ export interface Holding {
 }
 
 /**
- * Returns an account's balances with average prices. Units that the account received without a trade count as bought on
- * the day when the account was opened.
+ * Returns an account's balances with average prices. Units that the account received without a trade count as bought at
+ * the price of the day on which the account was opened.
  */
 export function getHoldings(world: World, accountId: number, productId?: number): Holding[] {
   const owner = world.users.find(({ accountIds }) => accountIds.includes(accountId));

@@ -4,7 +4,7 @@ import { getWeeklyPrices } from '../prices';
 import type { RestArea } from '../types';
 
 export const markets: RestArea = {
-  /** Returns the markets of the trading engine, including one that the web configuration doesn't contain. */
+  /** Returns all markets of the trading engine, even if the web configuration doesn't contain them. */
   marketsGetMarketsForMobileApp: ({ world }): MobileMarket[] =>
     world.markets.map((market) => {
       const row = getLevel1(world, market);

@@ -50,8 +50,8 @@ const ALL: AppropriatenessQuestion[] = QUESTIONS.map(([flag, text, answers], i) 
 }));
 
 /**
- * REST operations for the assessments before trading and staking. An assessment with two wrong answers is failed. After
- * the second failure, the user can't repeat it.
+ * REST operations for the assessments before trading and staking. Two or more wrong answers fail an assessment. After
+ * the second failed attempt, the user can't try again.
  */
 export const questionnaire: RestArea = {
   appropriatenessQuestionnaireGetTruncatedList: () => ALL,

@@ -91,7 +91,7 @@ test('takes a stake from the wallet immediately, and returns the funds after the
   expect(getAmounts()).toEqual([available, staked, 0]);
 });
 
-test('if a user cancels a stake within the first four hours, returns the whole amount', () => {
+test('returns the whole amount if a user cancels a stake within the first four hours', () => {
   const { control, request, getLatestStake, getAmounts, advanceClock } = start();
   const before = getAmounts();
   request('stakingStake', { amount: 3, planId: SOL_PLAN });
@@ -111,7 +111,7 @@ test('refuses to cancel a stake after the first four hours', () => {
   expect(getErrorCode('stakingCancelSubscription', {}, { id: String(getLatestStake().id) })).toBe('STK0005');
 });
 
-test('as the penalty for an instant redemption, charges all rewards that the redeemed amount has earned', () => {
+test('charges all rewards of the redeemed amount as the penalty for an instant redemption', () => {
   const { control, request, getErrorCode, getLatestStake, getAmounts } = start();
   const path = { id: '2' };
   const getTerms = (policyType: string) =>

@@ -57,7 +57,10 @@ export const staking: RestArea = {
     stake(call.world, one, getAmountToStake(call, one.plan));
   },
 
-  /** Returns the whole stake to the wallet without a penalty. This is only possible in the first hours. */
+  /**
+   * Returns the whole stake to the wallet without a penalty. Refuses this after the cancellation deadline of the
+   * staking plan.
+   */
   stakingCancelSubscription: (call) => {
     const one = findIdleSubscription(call);
     const deadline = one.createdAt + (one.plan.cancellationDeadline ?? 0) * HOUR;

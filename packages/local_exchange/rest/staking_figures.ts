@@ -59,7 +59,10 @@ export const stakingFigures: RestArea = {
     ]);
   },
 
-  /** Returns the user's staking rewards, grouped by day, newest first. The list contains no other transactions. */
+  /**
+   * Returns the user's staking rewards, grouped by day, newest first. If the request asks for a different type of
+   * transaction, the list is empty.
+   */
   stakingGetTransactions: (call): StakingTransactionGroup[] => {
     const { query } = call;
     const [page, size] = [Number(query.get('page')), Number(query.get('size')) || 15];

@@ -12,7 +12,7 @@ import { createCode, redeemCode } from './codes';
 import { places } from './places';
 import { refuse, requireFields } from './refuse';
 
-/** Phone numbers with these last four digits can't be verified. */
+/** The verification of phone numbers with these last four digits always fails, so that this failure can be tested. */
 const UNVERIFIABLE_ENDING = '0004';
 /**
  * Test customers with these last names fail the verification: "known" because the customer already has an account, and
@@ -95,7 +95,7 @@ export const verification: RestArea = {
   },
 
   /**
-   * If the client sends a valid token, completes the identity check without any documents. The token in the user's
+   * Completes the identity check without any documents if the client sends a valid token. The token in the user's
    * record (`verificationTicketId`) always counts as expired, to test that clients request a new one.
    */
   identityCheck: (call) => {

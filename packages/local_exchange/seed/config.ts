@@ -31,7 +31,7 @@ const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
   },
 ];
 
-/** Returns the markets of the trading engine. One of them, `UNLISTED`, is missing in the web configuration. */
+/** Returns the markets of the trading engine. The web configuration doesn't contain all of them, see `UNLISTED`. */
 export function createMarkets(products: ProductConfig[]): Market[] {
   return INSTRUMENTS.map((seed) => ({
     ...createInstrumentConfig(seed, products),

@@ -6,11 +6,9 @@ export interface SeedInstrument {
   priceDecimals: number;
   quantityDecimals: number;
   minimum: number;
-  /**
-   * Value of the trades per day, in Canadian dollars. `depth` is the value of the orders at each price of the order
-   * book.
-   */
+  /** Value of the trades per day, in Canadian dollars. */
   volume: number;
+  /** Value of the orders at each price of the order book, in Canadian dollars. */
   depth: number;
   /**
    * Smallest difference between two quantities. By default, it follows from `quantityDecimals`: 0.01 for two decimals.
@@ -65,7 +63,7 @@ const ROWS: Row[] = [
 export const LISTED_FIRST = ['BTC/USDT', 'BTC/USD'];
 
 const HIDDEN = ['BCH/CAD', 'MAPL/CAD'];
-/** A market of the trading engine that is missing in the web configuration. */
+/** A market that the web configuration doesn't contain, so that tests notice if the app shows it. */
 export const UNLISTED = 'LTC/USD';
 
 export const INSTRUMENTS: SeedInstrument[] = ROWS.map(

@@ -6,10 +6,9 @@ export interface SeedProduct extends Pick<ProductConfig, 'isPrivate' | 'visible'
   fullName: string;
   color: string;
   description: string;
-  /**
-   * Price in Canadian dollars when the exchange starts. `dailyMove` is its typical change within a day, as a fraction.
-   */
+  /** Price in Canadian dollars when the exchange starts. */
   price: number;
+  /** Typical price change within a day, as a fraction of the price. */
   dailyMove: number;
   networks: SeedNetwork[];
 }

@@ -54,7 +54,7 @@ test('switches accounts at once, and ignores late replies and events of the prev
   await waitFor(() => expect(utilsStore.topNotification).not.toBeNull());
 });
 
-test("if one of the user's accounts can't be loaded, rejects instead of returning an incomplete list", async () => {
+test("rejects instead of returning an incomplete list if one of the user's accounts can't be loaded", async () => {
   app.exchange.control.refuse('GetAccountInfo', 'Not now');
   await expect(fetchAccounts(appStore)).rejects.toMatchObject({ msg: 'Not now' });
 });

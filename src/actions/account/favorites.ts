@@ -18,7 +18,7 @@ export const toggleFavorite = (
   { instrumentId, isFavorite }: Pick<MarketRow, 'instrumentId' | 'isFavorite'>,
 ) => setFavorite(appStore, 'favoriteInstruments', instrumentId, !isFavorite);
 
-/** Adds a wallet to the favourites, or removes it. Like `toggleFavorite`, but for wallets instead of markets. */
+/** Like `toggleFavorite`, but for a wallet instead of a market. */
 export const toggleFavoriteProduct = (appStore: AppStore, productId: number) =>
   setFavorite(
     appStore,
@@ -28,8 +28,8 @@ export const toggleFavoriteProduct = (appStore: AppStore, productId: number) =>
   );
 
 /**
- * Lists of favourites that are being saved. The key contains the number of the sign-in, so that a new user doesn't wait
- * for the previous user's request.
+ * Lists of favourites that are being saved. Each key contains the number of the current sign-in, so that a new user
+ * doesn't wait for the previous user's request.
  */
 const pendingLists = new Map<string, number[]>();
 

@@ -39,7 +39,9 @@ export const loadMarkets = withRetries({
   setProblem: ({ marketStore }, problem) => marketStore.setProblem(problem),
 });
 
-/** Loads the user's record, and then the link for new identity documents if the exchange asks for them. */
+/**
+ * Loads the user record. If the exchange has asked for new identity documents, then loads the link for submitting them.
+ */
 export const loadUser = withRetries({
   request: ({ userStore }) => userStore.loadUserData(),
   apply: (appStore) => void retryResubmissionLink(appStore),

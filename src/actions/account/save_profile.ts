@@ -27,8 +27,8 @@ export type ProfileRequest =
 const { userApi } = RestApiService;
 
 /**
- * Saves one part of the profile. Returns false if that failed or the user has signed out. Shows the reason of a
- * failure.
+ * Saves one part of the profile. Returns false and shows the reason if that fails. Also returns false if the user has
+ * signed out.
  */
 export async function saveProfile(appStore: AppStore, request: ProfileRequest): Promise<boolean> {
   const { accountId, userData } = appStore.userStore;
@@ -73,13 +73,13 @@ function getRecordChanges({ occupation }: UserProfile, { part, body }: ProfileRe
   }
 }
 
-/** Returns true if the record, which was loaded after a lost reply, contains the change. */
+/** Used after a lost reply. Returns true if the reloaded user record shows that the change was saved. */
 function isSaved(user: UserProfile, { part, body }: ProfileRequest, before: UserProfile | null): boolean {
   switch (part) {
     case 'phone':
       return user.phoneNumber === body.phoneNumber;
     case 'review':
-      return user.userInfoCheckedAt !== before?.userInfoCheckedAt; // often, this date is the only change
+      return user.userInfoCheckedAt !== before?.userInfoCheckedAt; // a review without changes updates only this date
     default:
       return contains(user[part], body);
   }

@@ -7,15 +7,18 @@ import { refreshUser } from './refresh_user';
 
 type UserChange = {
   send: () => Promise<unknown>;
-  /** Returns the fields of the user record that the request has changed, if the app knows them. */
+  /** Returns the new values of the fields that the request changes. Omitted if the app doesn't know them in advance. */
   getChanges?: (user: UserProfile) => Partial<UserProfile>;
-  /** Returns true if a record that was loaded after a lost reply contains the change. By default, compares all fields. */
+  /**
+   * Called after a lost reply. Returns true if the reloaded user record contains the change. By default, compares the
+   * fields that `getChanges` returns.
+   */
   isSaved?: (user: UserProfile) => boolean;
 };
 
 /**
- * Changes the user record in the back end, and then in the store. If the reply is lost, loads the record again. Rejects
- * if the record lacks the change or can't be loaded.
+ * Changes the user record in the back end, and then in the store. If the reply is lost, reloads the record to look for
+ * the change. Rejects unless the change is known to be saved.
  */
 export async function saveUserChange(
   appStore: AppStore,

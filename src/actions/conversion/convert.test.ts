@@ -74,7 +74,7 @@ test.each([
   [true, 'Converted', 100],
   [false, 'Conversion status unknown', 0],
 ])(
-  'after a lost reply, finds out from the balances whether a conversion was carried out: %p',
+  'finds out from the balances whether a conversion was carried out if its reply was lost: %p',
   async (isCarriedOut, outcome, amount) => {
     const quote = await fetchQuote();
     loseReply(isCarriedOut);
@@ -92,7 +92,7 @@ test.each([
   },
 );
 
-test("doesn't claim that the balances show no conversion if a deposit has changed them as well", async () => {
+test('says that the outcome of a conversion is unclear if a deposit has changed the balances as well', async () => {
   const quote = await fetchQuote();
   loseReply(true);
   const converted = convertQuote(quote);

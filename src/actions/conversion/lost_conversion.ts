@@ -9,9 +9,9 @@ import { requestNow } from '../requests/request_now';
 import { showDialog } from '../show_dialog';
 
 /**
- * Looks up a conversion whose reply was lost, and shows the outcome. Returns true if the conversion is known to have
- * succeeded. The exchange keeps no record of conversions, so the app compares the account's balances. They can prove a
- * success, but not a failure.
+ * Looks up a conversion whose reply was lost, and shows the outcome. The exchange keeps no record of conversions, so
+ * the app compares the account's balances before and after. Returns true if they prove that the conversion has
+ * succeeded. They can't prove a failure, because the conversion may still go through.
  */
 export async function lookUpLostConversion(
   appStore: AppStore,
@@ -37,7 +37,7 @@ export async function lookUpLostConversion(
 
 function describeUnknownOutcome(before: DollarBalances, after?: DollarBalances) {
   if (!after) return 'convert:unread';
-  // An order or a deposit may have changed the balances as well.
+  // A changed balance doesn't prove the conversion, because an order or a deposit may have changed it.
   return decimal(after.usd).eq(before.usd) ? 'convert:unmoved' : 'convert:unclear';
 }
 

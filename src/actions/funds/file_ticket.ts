@@ -34,7 +34,7 @@ export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code
     kind: 'withdrawal',
     accountId,
     at: Date.now(),
-    mayArrive: true, // in case the app is closed before the reply arrives
+    mayArrive: true, // stays true if the app is closed before the reply arrives
     withdrawal: { productId, amount, address },
     known: earlier.flatMap(getTicketIds),
   };

@@ -8,7 +8,8 @@ import { fetchWithdrawTickets, getTicketIds, isMatchingTicket } from './withdraw
 
 /**
  * Looks up a withdrawal whose reply was lost. Returns true if the exchange has accepted the withdrawal, and otherwise
- * shows a message. After a restart or a new sign-in (`isResumed`), also shows a message about an accepted withdrawal.
+ * shows a message. `isResumed` is true after a restart or a new sign-in. An accepted withdrawal then also needs a
+ * message, because the form that sent it is closed.
  */
 export async function lookUpLostTicket(
   appStore: AppStore,

@@ -27,7 +27,7 @@ test('shows whether the report of a missing deposit was submitted, and unblocks 
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
-test('if the user signs out before the response, shows no message about a reported deposit', async () => {
+test('shows no message about a reported deposit if the user signs out before the response', async () => {
   app.exchange.control.delay(OPERATION, 100);
   const sent = send();
   app.signOut();

@@ -127,7 +127,7 @@ test.each([
   ['was accepted', true, 'You are almost done!'],
   ['never arrived', false, 'The exchange did not take your withdrawal'],
 ])(
-  "after a lost reply, looks up a withdrawal that %s, and doesn't send the withdrawal again",
+  'looks up a withdrawal whose reply was lost instead of sending it again: the withdrawal %s',
   async (_, isAccepted, expected) => {
     const isLost = isAccepted ? loseReply() : loseRequest();
     const sent = send();
@@ -168,7 +168,7 @@ test.each([
   ['just now', 0, 'it may still reach the exchange'],
   ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
 ])(
-  "if the exchange doesn't list a withdrawal, says whether the request may still arrive: sent %s",
+  "says whether a withdrawal that the exchange doesn't list may still arrive: sent %s",
   async (_sent, ageMs, expected) => {
     const found = lookUpLostTicket(appStore, await createStoredWithdrawal(ageMs), true);
     await waitForAlert(expected);
@@ -178,7 +178,7 @@ test.each([
 );
 
 test.each(['the newest first', 'the oldest first'])(
-  'finds a withdrawal whose reply was lost in a long list with %s',
+  'finds a withdrawal whose reply was lost, even if the exchange returns a long list with %s',
   async (order) => {
     const lost = await createStoredWithdrawal();
     const list = Array.from({ length: 70 }, (_, TicketNumber) => ({
@@ -253,7 +253,7 @@ test("stores a withdrawal on the phone before sending it, and doesn't send it if
   expect(await AsyncStorage.getItem('withdrawals')).toBe('[]');
 });
 
-test("at the user's next sign-in, continues to look up a withdrawal whose reply was lost", async () => {
+test('continues to look up a withdrawal whose reply was lost after the user has signed out and in again', async () => {
   const isLost = loseReply();
   const sent = send();
   await enterCode();
@@ -265,7 +265,7 @@ test("at the user's next sign-in, continues to look up a withdrawal whose reply 
   await sent;
   app.exchange.control.restore();
   await app.signIn('henry');
-  // The lost withdrawal doesn't block withdrawals of a different user.
+  // The pending lookup doesn't block withdrawals of a different user.
   expect(appStore.lostReplies.isUnsettled('withdrawal', appStore.userStore.accountId)).toBe(false);
 
   app.signOut();

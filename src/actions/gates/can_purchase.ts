@@ -6,8 +6,8 @@ import { canTrade } from './trading_problem';
 const { RecurringPurchasesCreate, RecurringPurchasesEdit } = AppScope;
 
 /**
- * Returns false and shows the reason if the user may not create recurring purchases, or edit them if `isStored` is
- * true. Pausing, resuming and deleting them requires neither permission.
+ * Returns false and shows the reason if the user may not create a recurring purchase, or edit an existing one
+ * (`isStored`). Users can pause, resume and delete recurring purchases without these permissions.
  */
 export const canPurchase = (appStore: AppStore, isStored: boolean): boolean =>
   canTrade(appStore) && mayUse(appStore, isStored ? RecurringPurchasesEdit : RecurringPurchasesCreate);

@@ -96,7 +96,7 @@ test('shows an error if the exchange refuses to cancel an order', async () => {
   expect(app.alert).toHaveBeenCalledTimes(1);
 });
 
-test("if the reply to an order's cancellation is lost and the open orders can't be loaded, says that the order status is unknown", async () => {
+test("says that the order status is unknown if the reply to a cancellation is lost and the open orders can't be loaded", async () => {
   const orderId = await placeOrder();
   app.exchange.control.refuse('GetOpenOrders');
   await cancelWithLostReply(orderId);

@@ -12,7 +12,7 @@ import { endTrades } from './recent_trades';
 
 /**
  * Market data of one instrument, for its trading screen. Order screens that open above the trading screen use the same
- * order book. The feed also shows the engine's rejections of orders from all these screens.
+ * order book. The feed also shows why the engine has rejected an order, whichever of these screens has sent it.
  */
 export class InstrumentFeed {
   private followed?: FollowedBook;

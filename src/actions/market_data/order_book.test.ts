@@ -10,7 +10,7 @@ const BTC = 1;
 const SOL = 3;
 
 const app = openScreen({ as: 'olivia' });
-/** Requests about order books that were sent to the engine, oldest first. */
+/** Order book requests that were sent to the engine, oldest first. */
 const sentRequests: string[] = [];
 
 beforeAll(() => {
@@ -93,7 +93,7 @@ test('keeps an order book correct if updates arrive twice, or before the order b
   await release();
 });
 
-test('if the engine refuses to send an order book, retries as long as a screen needs the order book', async () => {
+test('keeps requesting an order book that the engine refuses to send, as long as a screen needs it', async () => {
   const refused = () =>
     WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: SOL, Depth: 1 }).catch(
       () => undefined,

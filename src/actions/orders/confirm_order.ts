@@ -3,8 +3,8 @@ import { confirmsInDialog, confirmWithBiometry, getBiometryType } from '@/platfo
 import { i18n } from '@/translations';
 
 /**
- * Asks the user to confirm an order, with biometrics or a dialog, depending on the platform. If biometrics are needed
- * but the phone has none, returns true without asking.
+ * Asks the user to confirm an order: with biometrics on iPhones, and in a dialog on other devices. On an iPhone without
+ * biometrics, no confirmation is needed, so this returns true.
  */
 export async function confirmOrder(): Promise<boolean> {
   if (confirmsInDialog) return askInDialog();

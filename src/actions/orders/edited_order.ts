@@ -34,7 +34,10 @@ export function findEditedOrder(
   return { stored, price: order.price || order.stopPrice || getOrderPrice(stored) };
 }
 
-/** Returns the fields that an edited reserve order needs, so that a part of it stays hidden from the order book. */
+/**
+ * A reserve order shows only a part of its quantity in the order book. Returns the fields that keep the rest hidden
+ * when the user edits such an order.
+ */
 export function getDisplayQuantity(
   { DisplayQuantity, Quantity }: SizedOrder,
   order: Pick<NewOrder, 'Quantity'>,

@@ -5,7 +5,7 @@ import { decimal } from '@/utils/decimal';
 /** Amount that the back end sends if the account has no investment limit. */
 const NO_AMOUNT = -1;
 
-/** Returns true if the account may not buy this much of the asset because of its investment limit. */
+/** Returns true if buying this quantity would exceed the account's investment limit. */
 export async function exceedsInvestmentLimit(accountId: number, instrumentId: number, quantity: string) {
   try {
     const limit = (await RestApiService.userApi.getAccountComplianceAmount(accountId, instrumentId))?.data;

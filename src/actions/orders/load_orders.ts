@@ -26,7 +26,7 @@ async function fetchOpenOrders(appStore: AppStore, AccountId: number): Promise<E
   const { tradingStore } = appStore;
   const before = tradingStore.openOrders;
   const orders = await WebSocketManager.request('GetOpenOrders', { OMSId, AccountId });
-  // An event that arrived during the request is newer than the reply.
+  // If an event has changed the open orders during the request, the reply is outdated.
   const isOutdated = tradingStore.openOrders !== before && appStore.isActive(AccountId);
   return isOutdated ? fetchOpenOrders(appStore, AccountId) : orders;
 }

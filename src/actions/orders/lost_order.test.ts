@@ -78,7 +78,7 @@ test.each([
   ['newest', false],
   ['oldest', true],
 ])(
-  'after a lost reply, recognises the new order in an order history that lists the %s orders first',
+  'finds an order whose reply was lost if the order history lists the %s orders first',
   async (_, isReversed) => {
     isOldestFirst = isReversed;
     await renewSession();
@@ -99,7 +99,7 @@ test.each([
   },
 );
 
-test('if the reply to an order is late, counts the order as placed once its events arrive, and can send the next order', async () => {
+test("doesn't wait for a late reply if events have already reported the order as placed", async () => {
   await renewSession();
   app.exchange.control.delay('SendOrder', 4000);
   const start = Date.now();
@@ -116,7 +116,7 @@ test.each([
   ['connection is lost', () => app.exchange.control.dropSockets()],
   ['user signs out', () => app.signOut()],
 ])(
-  'if the %s before the reply to an order arrives, shows no dialog about an order that an event has reported',
+  'shows no dialog if the %s before the reply arrives, but an event has already reported the order',
   async (_, interrupt) => {
     await renewSession();
     const countOrders = () => appStore.tradingStore.latestOrders?.size ?? 0;
@@ -130,38 +130,35 @@ test.each([
     expect(appStore.lostReplies.list).toEqual([]);
     if (!appStore.authStore.isAuthorized) await app.signIn('felix');
     else await app.connect();
-    await act(() => loadVerificationLevel(appStore)); // otherwise, the next order would wait for this level
+    await act(() => loadVerificationLevel(appStore)); // otherwise, the next order would wait for the verification level
   },
 );
 
 test.each([
   ['placed', false],
   ['edited', true],
-])(
-  'if another banner is visible when the app has found the order, shows afterwards that the order was %s',
-  async (outcome, isEdited) => {
-    const { tradingStore, utilsStore } = appStore;
-    await renewSession();
-    await loadOpenOrders(appStore);
-    const OrderIdToReplace = tradingStore.openOrders[0]?.OrderId;
-    utilsStore.setTopNotification(null);
-    silenceOrders(app.exchange);
-    const sent = send(isEdited ? { OrderIdToReplace } : {});
-    await loseConnection();
-    const saved = { type: NotificationType.successful, messageKey: phrase('Saved') };
-    act(() => utilsStore.setTopNotification(saved));
-    expect(await sent).toEqual({ kind: 'placed' });
-    await new Promise((done) => setTimeout(done, 500));
-    act(() => utilsStore.setTopNotification(null));
-    await waitFor(() => expect(utilsStore.topNotification?.messageKey).toMatch(outcome));
-    utilsStore.setTopNotification(null);
-  },
-);
+])('shows that an order was %s only after the visible banner has closed', async (outcome, isEdited) => {
+  const { tradingStore, utilsStore } = appStore;
+  await renewSession();
+  await loadOpenOrders(appStore);
+  const OrderIdToReplace = tradingStore.openOrders[0]?.OrderId;
+  utilsStore.setTopNotification(null);
+  silenceOrders(app.exchange);
+  const sent = send(isEdited ? { OrderIdToReplace } : {});
+  await loseConnection();
+  const saved = { type: NotificationType.successful, messageKey: phrase('Saved') };
+  act(() => utilsStore.setTopNotification(saved));
+  expect(await sent).toEqual({ kind: 'placed' });
+  await new Promise((done) => setTimeout(done, 500));
+  act(() => utilsStore.setTopNotification(null));
+  await waitFor(() => expect(utilsStore.topNotification?.messageKey).toMatch(outcome));
+  utilsStore.setTopNotification(null);
+});
 
-/** Size of an order that the account can't pay, so that the exchange rejects it. */
+/** An order of this size costs more than the account has, so the exchange rejects it. */
 const UNPAYABLE = { Quantity: '9' };
 
-test('after a restart, says that an order was not placed if the exchange has rejected it', async () => {
+test('says after a restart that an order was not placed if the exchange has rejected it', async () => {
   await renewSession();
   const known = [...(appStore.tradingStore.latestOrders?.keys() ?? [])];
   const { accountId } = appStore.userStore;
@@ -203,7 +200,7 @@ test("doesn't mistake an order of the active account for a lost order of another
   appStore.lostReplies.settle(lost);
 });
 
-test('if an unreadable record could be the order whose reply was lost, says that the order status is unknown', async () => {
+test('says that the order status is unknown if an unreadable record could be the order whose reply was lost', async () => {
   isOldestFirst = false;
   const accountId = appStore.userStore.accountId;
   const order = { InstrumentId: 1, Side: 0, Quantity: '7' };
@@ -215,7 +212,7 @@ test('if an unreadable record could be the order whose reply was lost, says that
   expect(await late).toBe('unknown');
 });
 
-test("after a lost reply, doesn't mistake a change to an earlier order for the new order", async () => {
+test("doesn't mistake an earlier order that has changed for a new order whose reply was lost", async () => {
   isOldestFirst = false;
   const { exchange } = app;
   const AccountId = appStore.userStore.accountId;

@@ -34,10 +34,16 @@ export type OrderOutcome =
 /** Maximum time in ms to wait for the data that an order needs. It is short, because the market price can change. */
 export const PRELOAD_MS = 2000;
 
-/** Time in ms to wait for the engine's reply before an event that reports the order also counts as the reply. */
+/**
+ * Time in ms to wait for the engine's reply to an order. After that, an event that reports the order as placed is
+ * enough.
+ */
 const REPLY_MS = 3000;
 
-/** Time in ms for which the screen stays blocked after a reply. During this time, the engine's event arrives. */
+/**
+ * Time in ms for which the screen stays blocked after a reply, because the engine's event about the order arrives a
+ * little later.
+ */
 const SETTLE_MS = 600;
 
 /**
@@ -87,14 +93,14 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     kind: 'order',
     accountId,
     at: Date.now(),
-    mayArrive: true, // in case the app is closed before the reply arrives
+    mayArrive: true, // stays true if the app is closed before the reply arrives
     order: { InstrumentId, Side, Quantity },
     replacedId: 'OrderIdToReplace' in order ? order.OrderIdToReplace : undefined,
     // Includes the open orders, because old ones can be missing from `latestOrders`. If the reply is lost, the app
     // looks for an order that isn't in this list.
     known: latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)],
   };
-  // Doesn't wait until the phone has stored the record, because the price can change.
+  // Sends the order without waiting until the phone has stored its record, because the price can change.
   return sendRecorded(appStore, lost, () => requestOrder(appStore, order, lost));
 }
 
@@ -157,7 +163,8 @@ const request = (order: NewOrder) =>
 
 /** Shows why an order was refused, unless an event from the engine explains the refusal. */
 async function explain(appStore: AppStore, order: NewOrder, reason: string): Promise<OrderOutcome> {
-  // Loads the refused order. Otherwise, if the reply to the next order is lost, the app could mistake one for the other.
+  // Reload the latest orders, so that they include the refused order. Otherwise, if the reply to the next order is
+  // lost, the app could mistake the refused order for it.
   appStore.tradingStore.setLatestOrders(undefined);
   void loadLatestOrders(appStore);
 

@@ -14,7 +14,7 @@ test.each([
   ['created', false],
   ['updated', true],
 ])(
-  'after a lost response, says that a recurring purchase was %s only if the exchange has stored it',
+  'says that a recurring purchase was %s although the response was lost, but only if the exchange has stored it',
   async (outcome, isEdited) => {
     const { control } = app.exchange;
     const [known] = await fetchSubscriptions(appStore.userStore.accountId);
@@ -23,7 +23,7 @@ test.each([
     const method = isEdited ? 'recurringPurchasesUpdateSubscription' : 'recurringPurchasesCreateSubscription';
 
     control.refuse(method, 'Bad gateway', { status: 502 });
-    expect(await save(`${outcome} 1`)).toBe(!isEdited); // only a change can be sent again
+    expect(await save(`${outcome} 1`)).toBe(!isEdited); // false for a change, which can safely be submitted again
     expect(app.alert.mock.lastCall?.[0]).toBe('Subscription status unknown');
     control.garble(method);
     expect(await save(`${outcome} 2`)).toBe(true);

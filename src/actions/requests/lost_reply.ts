@@ -9,8 +9,8 @@ import type { MoneyResult } from './money_result';
 
 /**
  * Sends a request that moves money, and keeps a record of it on the phone until the outcome is known. The app can
- * therefore look up the outcome even if it is closed before the reply arrives. `isStored` resolves to false if the phone
- * can't store the record.
+ * therefore look up the outcome even if it is closed before the reply arrives. `send` receives a promise that resolves
+ * to false if the phone can't store the record.
  */
 export async function sendRecorded<Lost extends LostReply>(
   { lostReplies }: AppStore,

@@ -41,7 +41,7 @@ function start() {
 
 const UNKNOWN = expect.stringMatching('may have been saved');
 
-test('after a lost reply, updates the new record with the corrected form, and never an older record', async () => {
+test('updates the new record, and not an older one, if the user corrects the form after a lost reply', async () => {
   const { backEnd, openForm } = start();
   const save = openForm();
   expect(await save(ANN)).toEqual(UNKNOWN);
@@ -52,7 +52,7 @@ test('after a lost reply, updates the new record with the corrected form, and ne
   expect(backEnd.contacts).toEqual([OLD, { _id: '1', ...corrected }]);
 });
 
-test('after a lost reply, a new form for the same record creates no duplicate, and a form for another record creates one', async () => {
+test('creates no duplicate if the user enters the same record in a new form after a lost reply, but does create a different record', async () => {
   const { backEnd, openForm } = start();
   expect(await openForm()(ANN)).toEqual(UNKNOWN);
   expect(await openForm()(ANN)).toEqual(UNKNOWN);

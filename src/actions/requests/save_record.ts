@@ -7,7 +7,7 @@ import { loadAfterLostReply, sendAndVerify } from './send_and_verify';
 
 /** Kind of record that users create, such as a price alert. `Sent` is the body of the requests that save it. */
 export type RecordKind<Sent, Saved, Reply = unknown> = {
-  /** Fetches the records. Pass the same function as the screens that show them. */
+  /** Fetches the records. Pass the function that screens use to show them, so that these screens are updated, too. */
   fetch: FetchAccountData<Saved[]>;
   create: (request: Sent) => Promise<Reply>;
   /** Undefined if the back end can't change such records. */
@@ -22,10 +22,10 @@ export type RecordKind<Sent, Saved, Reply = unknown> = {
 };
 
 /**
- * Returns a function that saves the record of one form, and never creates it twice. Pass the `id` of the record that the
- * user edits, or nothing for a new record. If the reply to a creation is lost, the function looks for the new record,
- * and looks again before the next attempt. If it finds the record then, it updates the record, because the user may have
- * changed the form.
+ * Returns a function that saves the record of one form, and never creates the record twice. Pass the `id` of the record
+ * that the user edits, or nothing for a new record. If the reply to a creation is lost, the function looks for the new
+ * record. If it finds the record only when the user submits the form again, it updates the record, because the user may
+ * have changed the form.
  */
 export function makeSaveRecord<Sent extends object, Saved extends { _id: string }, Reply>(
   appStore: AppStore,

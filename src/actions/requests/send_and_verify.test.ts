@@ -16,7 +16,7 @@ test.each<[string, unknown, string[] | undefined, unknown]>([
   ],
   ['the change is refused', REFUSED, [], REFUSED],
   ['the change was not sent', { ...LOST, notSent: 'offline' }, [], { notSent: 'offline' }],
-])('if %s, reports correctly whether the server has made the change', async (_, failure, list, outcome) => {
+])('reports correctly whether the server has made the change if %s', async (_, failure, list, outcome) => {
   const deletion = sendAndVerify(appStore, {
     send: () => Promise.reject(failure),
     fetch: () => (list ? Promise.resolve(list) : Promise.reject(LOST)),

@@ -6,7 +6,10 @@ import { type FetchAccountData, reloadAccountData, reloadScreens } from './accou
 
 type Change<Data, Result, Found> = {
   send: () => Promise<Result>;
-  /** Fetches the data that the request changes. Pass the same function as the screens that show the data. */
+  /**
+   * Fetches the data that the request changes. Pass the function that screens use to show the data, so that these
+   * screens are updated, too.
+   */
   fetch: FetchAccountData<Data | undefined>;
   /** Looks for the change in data that was loaded after a lost reply. Returns a falsy value if the change is missing. */
   find: (data: Data) => Found | false | undefined;

@@ -12,7 +12,7 @@ test.each<[string, () => unknown, object]>([
   ['fails at the gateway', () => Promise.reject(GATEWAY_FAILURE), { kind: 'lost' }],
   ['is refused', () => Promise.reject(REFUSAL), { kind: 'refused', reason: 'Not now' }],
 ])(
-  'if the user signs out before a request %s, still returns the actual outcome',
+  'returns the outcome, but shows no dialog, if the user signs out before a request %s',
   async (_, settle, expected) => {
     if (!appStore.authStore.isAuthorized) await app.signIn('henry');
     const send = async () => {
@@ -30,7 +30,7 @@ test.each([
   ['renewal_failed', ['Nothing was sent']],
   ['session_ended', []],
 ])(
-  'if a request was not sent (%s), explains the reason only to a signed-in user',
+  'explains why a request was not sent, unless the user has been signed out: %s',
   async (notSent, titles) => {
     expect(await sendOnce(appStore, () => Promise.reject({ notSent }))).toEqual({ kind: 'not_sent' });
     expect(app.alert.mock.calls.map(([title]) => title)).toEqual(titles);

@@ -7,7 +7,8 @@ import { AuthMobileType } from '@/stores/auth_store';
 
 /**
  * Disables biometric sign-in on this phone if the user's permissions in the engine have changed. The key for biometric
- * sign-in keeps the permissions with which it was created, so the user must enable it again.
+ * sign-in keeps the permissions with which it was created, so the user must create a new key by enabling biometric
+ * sign-in again.
  */
 export async function checkPermissions({ authStore, userStore, isActive }: AppStore): Promise<void> {
   const { accountId, userData } = userStore;

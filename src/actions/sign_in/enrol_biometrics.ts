@@ -67,7 +67,8 @@ export async function enrolBiometrics(appStore: AppStore) {
       appVersion: device.appVersion,
     })
     .catch((failure) => {
-      // All later errors come from the phone's biometric prompt, which shows them itself.
+      // Only this failure needs a message. All later errors come from the phone's biometric prompt, which shows them
+      // itself.
       if (isSameSession()) alertFailure(failure);
       throw failure;
     });
@@ -83,7 +84,8 @@ export async function enrolBiometrics(appStore: AppStore) {
 }
 
 /**
- * Ignores fingerprint changes from before biometric sign-in was enabled. Otherwise, the next check would disable it.
+ * Ignores fingerprint changes from before biometric sign-in was enabled. Otherwise, the next check for changes would
+ * disable biometric sign-in.
  */
 async function discardFingerprintChanges({ users }: AuthStore) {
   if (users.some(({ auth }) => auth === AuthMobileType.Biometric)) return;

@@ -135,7 +135,7 @@ test("doesn't send a sign-in that timed out while waiting for a connection", asy
   expect(sentRequests.map(([method]) => method)).toEqual(['WebAuthenticateUser', 'GetLevel1Summary']);
 });
 
-test('after a sign-in was cancelled, never sends it on a new connection, even if a different user has signed in', async () => {
+test('never sends a cancelled sign-in on a new connection, even if a different user has signed in', async () => {
   const { authStore, utilsStore } = appStore;
   const names = () => sentRequests.map(([method]) => method);
   const reconnect = async () => {
@@ -174,7 +174,7 @@ test('signs in with the same password after the email address was confirmed', as
   expect(appStore.authStore).toMatchObject({ isAuthorized: true, userName: 'lucas' });
 });
 
-test('if the back end rejects the captcha token, retries the sign-in with a new token up to three times', async () => {
+test('tries a sign-in three times, each time with a new captcha token, if the back end rejects the tokens', async () => {
   const { updatingCaptchaCount } = appStore.authStore;
   app.exchange.control.refuse('authSignIn', 'Invalid recaptcha');
   expect(await signIn('olivia')).toEqual({ problem: 'default_errors:login_block' });
@@ -183,7 +183,7 @@ test('if the back end rejects the captcha token, retries the sign-in with a new 
 });
 
 test.each(['authGetPublicUserInfo', 'AuthenticateUser', 'authSignIn', 'userGetUserAndVerificationTicket'])(
-  'if a new sign-in starts, discards an earlier sign-in that has reached the step "%s"',
+  'discards an earlier sign-in that has reached the step "%s" when a new sign-in starts',
   async (step) => {
     const { authStore, userStore } = appStore;
     app.exchange.control.delay(step, 300);

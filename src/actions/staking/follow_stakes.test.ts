@@ -103,7 +103,7 @@ test('polls a stake that the exchange is still processing, until the store shows
   expect(refreshes).not.toHaveBeenCalled();
 });
 
-test('if a stake that the exchange is still processing has no id, never requests its progress', async () => {
+test('never requests the progress of a stake without an id, even if the exchange is still processing the stake', async () => {
   const { appStore, fetchQueue } = await start();
   appStore.stakingStore.setSubscriptions([{ ...stake(1), id: undefined as never, plan: undefined }]);
   await pass(10);
@@ -129,7 +129,7 @@ test.each([
   expect(refreshes).not.toHaveBeenCalled();
 });
 
-test('loads the stakes again when staked coins return to the balance, so that they never count twice', async () => {
+test("loads the stakes again when staked coins return to the balance, so that these coins don't count twice", async () => {
   const { appStore, backEnd, refreshes, shown } = await start();
   appStore.userStore.setAccountPosition([position(3)]);
   await pass(1);
@@ -141,7 +141,7 @@ test('loads the stakes again when staked coins return to the balance, so that th
   expect(shown()).toEqual([]);
 });
 
-test('if stakes fail to load, keeps the known stakes and retries until loading succeeds', async () => {
+test('keeps the known stakes if new data fails to load, and retries until loading succeeds', async () => {
   const { appStore, backEnd, shown } = await start();
   backEnd.isReachable = false;
   backEnd.stakes = [stake(3)];

@@ -7,7 +7,9 @@ import type { EnginePosition } from '@/services/trading/engine_position';
 import type { AppStore } from '@/stores/app_store';
 import { loadStakes } from './load_stakes';
 
-/** Delay in ms before stakes load after a balance has changed. Several balances often change at once. */
+/**
+ * Delay in ms before stakes load after a balance has changed, so that several changes at once cause only one request.
+ */
 const EVENTS_MS = 300;
 /** Time in ms between two requests for the state of a stake that the exchange is still processing. */
 const POLL_MS = 2000;
@@ -22,8 +24,8 @@ const fetchQueue: FetchQueue = async (accountId, subscriptionId) =>
 const pause = (ms: number) => new Promise<void>((resolve) => startRetryTimer(ms, resolve));
 
 /**
- * Keeps the stakes up to date on every screen. Polls the stakes that the exchange is working on, and loads all stakes
- * again when the balance of a staked asset changes. Returns a function that stops the updates.
+ * Keeps the stakes up to date on every screen. Polls the stakes that the exchange is still processing, and loads all
+ * stakes again when the balance of a staked asset changes. Returns a function that stops the updates.
  */
 export function followStakes(appStore: AppStore, fetch = fetchQueue): () => void {
   const { stakingStore, userStore } = appStore;

@@ -14,7 +14,7 @@ export const loadStakes = withRetries({
   setProblem,
 });
 
-/** Loads the account's stakes, but not its balances. Only the balances need an engine session. */
+/** Loads only the account's stakes. Unlike the balances, they can be loaded without an engine session. */
 export const refreshStakes = withRetries({
   request: ({ stakingStore }, accountId) => stakingStore.updateStakingData(accountId),
   setProblem,

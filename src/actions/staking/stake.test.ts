@@ -26,7 +26,7 @@ test('sends no stake while the phone is offline', async () => {
   expect(shownAlerts()).toEqual(['No connection']);
 });
 
-test("if the access token can't be renewed, sends no stake, and doesn't block further stakes", async () => {
+test("sends no stake if the access token can't be renewed, and doesn't block further stakes", async () => {
   app.exchange.control.refuse('authRefresh', 'Later', { status: 503 });
   RestApiService.setToken2('expired');
   expect(await stakeSolana()).toBe('refused');

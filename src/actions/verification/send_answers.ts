@@ -20,8 +20,8 @@ const REASONS: Record<string, SentAnswers> = { USR0008: 'account_exists', USR000
 const LOOK_UP_MS = 15_000;
 
 /**
- * Sends the verification answers with the code from the user's phone. Returns the reason if the back end refuses them
- * for a known reason, or "lost" if the response is lost. Rejects after other failures.
+ * Sends the verification answers, together with the code that the user has received on the phone. Returns the reason if
+ * the back end refuses them for a known reason, or "lost" if the response is lost. Rejects after other failures.
  */
 export async function sendAnswers(request: UserVerifyRequest): Promise<SentAnswers> {
   try {

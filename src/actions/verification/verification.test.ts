@@ -32,7 +32,7 @@ test.each<[Awaited<ReturnType<typeof lookUpAnswers>>, Partial<UserProfile>, bool
   ['not_sent', missing, true],
   ['lost', arrived, false],
 ])(
-  'after a lost response, looks up whether the back end has the verification answers: "%s"',
+  'looks up whether the back end has the verification answers if its response was lost: "%s"',
   async (expected, profile, canRead) => {
     const { control } = app.exchange;
     control.profile('emma', profile);

@@ -45,11 +45,11 @@ export type StakingSubscriptionRecord = {
   totalGeneratedReward: Decimal;
   totalGeneratedRewardNotional: Decimal;
   createdAt: string;
-  /** Time at which the user gets the funds back. Only stakes that are ending have one. */
+  /** Time at which the user gets the funds back. Undefined unless the stake is ending. */
   terminationDate?: string;
 };
 
-/** State of the user's latest request for a stake: none pending, pending or failed. */
+/** Whether the user's latest request to stake or unstake is pending, has failed, or neither. */
 type StakingQueueState = 'EMPTY' | 'BUSY' | 'FAILED';
 
 /**

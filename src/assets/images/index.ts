@@ -85,7 +85,7 @@ const sources = {
 
 export type ImageKey = keyof typeof sources;
 
-/** The app's own pictures. */
+/** Images that are bundled with the app. */
 export const images = Object.fromEntries(
   Object.entries(sources).map(([key, picture]) => [key, sharp(picture)]),
 ) as Record<ImageKey, ImageSourcePropType>;

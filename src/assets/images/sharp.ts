@@ -1,4 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** Phones choose the size that fits their screen by themselves. */
+/**
+ * React Native picks the image file that fits the screen's resolution. Only browsers need a different file, which
+ * `sharp.web.ts` chooses.
+ */
 export const sharp = (picture: ImageSourcePropType): ImageSourcePropType => picture;

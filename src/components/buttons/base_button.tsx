@@ -40,10 +40,7 @@ type Props = PropsWithChildren<
   }
 >;
 
-/**
- * Standard button. It doesn't show that its action is running. For this, callers disable the button or change its
- * content.
- */
+/** Standard button. To show that its action is running, disable the button or change its content. */
 export function BaseButton({
   text,
   children,
@@ -104,7 +101,10 @@ export function BaseButton({
  */
 const isFilled = (fill?: ColorValue) => Boolean(fill) && fill !== COLORS.TRANSPARENT;
 
-/** Colours of a disabled button, visible on white and on grey. Opacity would fade the label as well. */
+/**
+ * Colours of a disabled button, visible on white and on grey. Reducing the button's opacity instead would make the
+ * label hard to read.
+ */
 const DISABLED = { fill: COLORS.ATHENS_GRAY, ink: INK.quiet };
 const DISABLED_ON_DARK = { fill: COLORS.RHINO, ink: INK_ON_DARK.quiet };
 

@@ -9,7 +9,7 @@ import { BaseText } from '../text/base_text';
 type Props = {
   titleLeft: AnyText;
   titleRight: AnyText;
-  /** Despite its name, `focusRight` activates the left tab if it is true. */
+  /** True to activate the left tab, despite the name of this property. */
   focusRight?: boolean;
   onSetLeftValue: () => void;
   onSetRightValue: () => void;

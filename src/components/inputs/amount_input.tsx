@@ -19,8 +19,8 @@ type Props = Omit<TextInputProps, 'onChange'> & {
 export function AmountInput({ value = '', onChangeText, isGrouped, decimals, maxLength, ...rest }: Props) {
   const shown = isGrouped ? addCommas(value) : value;
   /**
-   * Latest text that the user has typed, before commas were added. On a slow phone, the next key press can still change
-   * this text.
+   * Latest text that the user has typed, before commas were added. On a slow phone, the next key press can arrive
+   * before the field shows the commas, and then changes this text.
    */
   const lastParsed = useRef<ParsedAmount>(undefined);
   const caret = useRef<ReturnType<typeof getCaret>>(undefined);

@@ -123,7 +123,7 @@ test.each<[string, string, string, string, Options?]>([
   expect(amountAfter(shown, text, options)).toBe(amount);
 });
 
-test('if the user types faster than the field updates its commas, still reads the correct amount', () => {
+test('reads the correct amount even if the user types faster than the field updates its commas', () => {
   const hasDecimalComma = () => false;
   const send = (text: string, shown: string, last?: ReturnType<typeof parseAmount>) =>
     parseAmount({ text, previousTexts: [parseShownText(shown), ...(last ? [last] : [])], hasDecimalComma });

@@ -20,7 +20,7 @@ type Props = {
   symbol: string;
 };
 
-/** Message that the staking pool of a product is full. Lies over the page that renders the message. */
+/** Message that the staking pool of a product is full. Shown as an overlay on the page that renders it. */
 export function PoolIsFoolModal({ isVisible, close, onPress, symbol }: Props) {
   const navigation = useNavigation();
   return (

@@ -19,7 +19,7 @@ type Props = PropsWithChildren<{
   button?: { text: TextKey; onPress: () => void };
 }>;
 
-/** Dialog with a message that the user reads before the next step, and an optional button that leads there. */
+/** Dialog with a message that the user reads before the next step. An optional button leads to this step. */
 export function Notice({ isVisible, title, onHide, isPersistent = false, button, children }: Props) {
   return (
     <CentredModal

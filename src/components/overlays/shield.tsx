@@ -22,5 +22,6 @@ export function Shield() {
 export const TouchBlocker = () => <View collapsable={false} style={styles.cover} />;
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 1 }, // No other element of a page has a higher `zIndex`.
+  // No element of a page has a higher `zIndex`, so this view covers them all.
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
 });

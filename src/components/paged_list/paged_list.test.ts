@@ -88,7 +88,7 @@ test('leaves out invalid records without losing valid ones on the same page or t
   expect(list.pages.rows).toEqual(read().filter((one) => !broken.has(one)));
 });
 
-test('if new records arrive between two pages, shows each record exactly once', async () => {
+test('shows no record twice if new records arrive before the next page is requested', async () => {
   const { server, list, scroll } = start(70);
   await list.loadFirst();
   server.records.unshift(...Array.from({ length: 30 }, (_, i) => 100 - i));
@@ -96,7 +96,7 @@ test('if new records arrive between two pages, shows each record exactly once', 
   expect(list.pages.rows).toEqual(Array.from({ length: 70 }, (_, i) => 70 - i));
 });
 
-test('if a record is added while the next page is loading, the list still shows every record', async () => {
+test('shows every record even if a new one arrives while the next page is loading', async () => {
   const { server, list, scroll } = start(90);
   await list.loadFirst();
   await list.loadMore();

@@ -84,8 +84,8 @@ export class PagedList<Row> {
   }
 
   /**
-   * Requests a page again some time after it has failed to load. If this is the first page, the error message and the
-   * "Try again" button stay visible until the page has loaded.
+   * Requests a page again automatically after it has failed to load. If this is the first page, the error message and
+   * the "Try again" button stay visible until the page has loaded.
    */
   async retryInBackground() {
     await this.failedStep();

@@ -15,7 +15,7 @@ type Props<Row> = {
   /** `isLast` is true only for the last row of a completely loaded list. */
   draw: (row: Row, isLast: boolean) => ReactElement;
   notFound: TextKey;
-  /** Wraps the notice that a page is loading or has failed to load. */
+  /** Adds elements around the notice that a page is loading or has failed to load. */
   wrapNotice?: (notice: ReactElement) => ReactElement;
   ref?: Ref<FlatList<Row>>;
 };

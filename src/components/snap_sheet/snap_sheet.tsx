@@ -21,7 +21,7 @@ export type SnapSheetHandle = { snapTo(stop: number): void };
 type Props = PropsWithChildren<{
   /**
    * Distances from the top of the screen at which the sheet can rest, largest first. Pass the same array with each
-   * render.
+   * render, because a new array replaces the drag gestures.
    */
   stops: readonly [lowest: number, ...higher: number[]];
   /** Index of the stop at which the sheet opens. */

@@ -1,5 +1,6 @@
 /**
- * Time in seconds for which the movement of a released sheet is extrapolated. The sheet then moves to the closest stop.
+ * A released sheet moves to the stop that is closest to where the sheet would be after this time, in seconds, if it
+ * kept its speed.
  */
 const CARRY_SECONDS = 0.15;
 

@@ -14,7 +14,7 @@ type Sheet = {
   isUp: boolean;
 };
 
-/** Distance that a finger must move before it drags the sheet. */
+/** Distance in points that a finger must move before it drags the sheet. */
 const SLOP = 8;
 
 export const MOVE = { duration: 250 };

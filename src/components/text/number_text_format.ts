@@ -20,8 +20,8 @@ export function formatNumber(value: BigNumber.Value | null | undefined, look: Nu
 }
 
 /**
- * Removes the last decimals of a number that is too long. "1,234,567.01" becomes "1,234,567", but "0.000000001" stays
- * as it is.
+ * Shortens a number that is too long by removing its last decimals. For example, "1,234,567.01" becomes "1,234,567".
+ * Keeps the decimals of a small number such as "0.000000001", which would otherwise become 0.
  */
 function shorten(text: string, length: number) {
   const [integer = '', fraction] = text.split('.');

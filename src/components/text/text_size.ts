@@ -4,7 +4,9 @@ import { useWindowDimensions } from 'react-native';
 /** Context for text that must not grow with the phone's text size setting, because there is no space around it. */
 export const FixedTextSize = createContext(false);
 
-/** Largest factor by which the phone's text size setting may enlarge text. The layouts allow no more. */
+/**
+ * Largest factor by which the phone's text size setting may enlarge text. Larger text wouldn't fit into the layouts.
+ */
 export const LARGEST_TEXT = 1.3;
 
 /** Returns the factor by which text is enlarged. Use it for elements whose size must match the text around them. */

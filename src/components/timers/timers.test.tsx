@@ -49,7 +49,7 @@ test('a quote expires after ten seconds, even if the phone has slept', () => {
   expect(end).toHaveBeenCalledTimes(2);
 });
 
-test('after the countdown of a quote has been stopped, the time no longer changes and the quote does not expire', () => {
+test('a stopped countdown keeps its time and does not let the quote expire', () => {
   const end = jest.fn();
   const { rerender } = render(<ConvertTimer finalAction={end} />);
   wait(3);

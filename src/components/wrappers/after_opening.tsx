@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useHasLasted } from '@/listeners/use_has_lasted';
 
-/** Time until a page has slid in and shows its data, in ms. */
+/** Time in ms until a page has slid in and shows its data. */
 const OPENING_MS = 1000;
 
 type Props = PropsWithChildren<{

@@ -143,7 +143,10 @@ const styles = StyleSheet.create({
     color: COLORS.BLACK,
   },
   content: { flexGrow: 1, paddingHorizontal: scaleWidth(20), paddingBottom: aboveSystemBar(0) },
-  /** The back button and the close button are in front of the content, and screen readers read them first. */
+  /**
+   * Keeps the back button and the close button in front of the content. They are rendered before the content, so that
+   * screen readers read them first.
+   */
   back: { zIndex: 1 },
   close: {
     zIndex: 1,

@@ -22,7 +22,7 @@ test.each([
   ['an error', new TypeError('no rows'), /Error boundary catch \.\.\..*TypeError.*no rows.*stack/],
   ['a value that is not an error', null, /Error boundary catch \.\.\..*null/],
 ])(
-  'if a component throws %s while it renders, reports this once and offers to restart the app',
+  'reports the failure once and offers to restart the app if a component throws %s while rendering',
   (_, thrown, expected) => {
     render(
       <ErrorBoundary>

@@ -4,8 +4,8 @@ import { CrashPage } from './crash_page';
 
 type Props = PropsWithChildren<{
   /**
-   * Renders a replacement for children that have failed. `retry` renders the children again. Default: a page that
-   * offers to restart the app.
+   * Returns the element to show instead of children that have failed to render. Call `retry` to render the children
+   * again. Default: a page that offers to restart the app.
    */
   renderFallback?: (retry: () => void) => ReactNode;
 }>;

@@ -18,10 +18,10 @@ const view = {
 const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 test.each([
-  ['does not scroll if the focused field is visible', 250, undefined],
+  ['does not scroll to a visible field', 250, undefined],
   ['scrolls to a focused field below the visible part of the page', 320, 80],
   ['scrolls to a focused field above the visible part of the page', 30, 10],
-])('when the visible part of the page shrinks, %s', async (_, top, expected) => {
+])('%s when the keyboard opens or buttons appear above it', async (_, top, expected) => {
   scrollTo.mockClear();
   const measureLayout = (_content: unknown, callback: (...box: number[]) => void) =>
     callback(0, top, 300, 40);

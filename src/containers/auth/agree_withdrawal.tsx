@@ -30,10 +30,7 @@ export function AgreeWithdrawal() {
     if (typed === WORD) field.current?.blur();
   };
 
-  /**
-   * Closes only this modal page, and not simply the topmost one, because `action` may have opened a second one above
-   * it.
-   */
+  /** Closes this modal page, even if `action` has opened another one above it. */
   const close = () =>
     navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState().key });
   const agree = async () => {

@@ -190,7 +190,7 @@ test('shows why resetting two-factor codes failed, and keeps the entered email a
   await waitFor(() => expect(hide).toHaveBeenCalledTimes(1));
 });
 
-test('after confirming the email address, returns to the password page if the password is wrong', async () => {
+test('asks for the password again if the email address was confirmed, but the password is wrong', async () => {
   WebSocketManager.initConnection();
   const { authApi } = RestApiService;
   await authApi.resendUserEmailConfirmation({ username: 'lucas' });
@@ -201,7 +201,7 @@ test('after confirming the email address, returns to the password page if the pa
   expect(appStore.utilsStore.topMessageKey).toBe('Invalid username or password');
 });
 
-test('after confirming the email address, allows the user to cancel the sign-in that follows', async () => {
+test('allows the user to cancel the sign-in that follows an email confirmation', async () => {
   WebSocketManager.initConnection();
   const { authApi } = RestApiService;
   jest.spyOn(authApi, 'verifyEmail').mockResolvedValueOnce({ data: { accepted: true } } as never);

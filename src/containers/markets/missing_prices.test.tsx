@@ -18,7 +18,7 @@ test.each([
     'tabs of an order',
     <SideTabs key="" chosen={OrderSide.Buy} choose={ignore} prices={{ 0: 95, 1: 0 }} decimals={2} />,
   ],
-])('the %s show a dash instead of a price if nobody is buying', (_, element) => {
+])('shows a dash instead of a price on the %s if there are no buy orders', (_, element) => {
   render(element);
   screen.getByText('95.00');
   screen.getByText('-');

@@ -82,8 +82,7 @@ const orderForm: Form = (type, side) => {
   const { fields, shares } = formKind(type);
   const edit = (): DraftEdit => {
     if (shares?.includes(side) && world.random() < 0.2) return { share: pick(0.25, 0.5, 1) };
-    // Types a total only for market orders. For a limit order, the total would change the limit price to an arbitrary
-    // value.
+    // Types a total only for market orders. In a limit order, a random total could lead to an unrealistic limit price.
     const field = pick(
       'size' as const,
       ...fields.filter((one) => one !== 'total' || type === OrderType.Market),
@@ -142,7 +141,7 @@ const STOPS = [OrderType.Stop, OrderType.TrailingStopMarket, OrderType.TrailingS
  */
 const STEP_WORTH = START * instrument.quantityIncrement;
 
-/** Sends an order. If the order has a stop price, then moves the market to this price. */
+/** Sends an order. If the order then waits for its stop price, moves the market to this price. */
 function executeOrder({ order, fee: feeRequest }: FormOrder) {
   const shownFee = callEngine('GetOrderFee', feeRequest ?? {}).OrderFee;
   const { status, OrderId } = callEngine('SendOrder', order);

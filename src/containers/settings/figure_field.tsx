@@ -11,7 +11,7 @@ type Props = {
   value: string;
   onChange: (text: string) => void;
   decimals?: number;
-  /** Shows commas between thousands. */
+  /** True to separate thousands with commas. */
   isGrouped?: boolean;
   /** Unit of the number, shown below the field. */
   unit?: ReactNode;

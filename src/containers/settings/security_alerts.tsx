@@ -5,7 +5,7 @@ import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Switches for security alerts. Their values aren't saved yet. */
+/** Switches for security alerts. Unfinished: the app doesn't save their values yet. */
 export const SecurityAlerts = () => (
   <BaseWrapper withoutScroll backButton title="security_alerts:title" style={styles.page}>
     <BaseText

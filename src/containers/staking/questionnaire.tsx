@@ -21,7 +21,7 @@ export function Questionnaire() {
   /** Reloads the user's profile, so that the staking tab shows the result, and closes the questionnaire. */
   const finish = async () => {
     const refresh = () => refreshUser(appStore);
-    // The questionnaire closes even if the profile couldn't be loaded.
+    // Ignore errors, so that the questionnaire closes even if the profile can't be loaded.
     await withLoader(appStore, refresh, { isCancellable: true }).catch(() => undefined);
     await new Promise((resolve) => setTimeout(resolve, LOADER_EXIT_MS));
     if (navigation.isFocused()) navigation.goBack();

@@ -24,7 +24,7 @@ test.each([
   [null, /Complete the questionnaire/, true],
   ['COMPLETED', undefined, false],
 ] as const)(
-  'with the assessment status %s, the user can redeem staked funds, but stake more only if the status is COMPLETED',
+  'allows redeeming staked funds with the assessment status %s, but staking more only with COMPLETED',
   async (status, notice, canTake) => {
     app.exchange.control.profile('olivia', { stakingQuestionnaireStatus: status });
     await act(async () => {

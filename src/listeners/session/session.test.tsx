@@ -43,7 +43,7 @@ function reopenApp() {
   }
 }
 
-test('after the maintenance has ended, keeps showing the maintenance notice until the app has restarted itself', async () => {
+test('keeps showing the maintenance notice after the maintenance has ended, until the app has restarted itself', async () => {
   const { result, unmount } = renderHook(() => useStart());
   await waitFor(() => expect(result.current.shown).toBe('ready'));
   app.exchange.control.maintenance(true);
@@ -207,7 +207,7 @@ test('starts a new engine session after the phone has slept or the back end has 
   unmount();
 });
 
-test('after the configuration has loaded, the late failure of a previous request does not hide the app', async () => {
+test('keeps showing the app if an earlier request for the configuration fails after a later one has succeeded', async () => {
   await AsyncStorage.clear();
   app.exchange.control.offline(true);
   const { result } = renderHook(() => useStart());

@@ -43,7 +43,8 @@ export function useStart() {
     let isCurrent = true;
     const check = async (attempt = 1) => {
       const maintenance = await checkMaintenance({ storage, flags: remoteFlags }).catch(() => null);
-      // Once the maintenance is over, restarts the app instead of only hiding the maintenance notice.
+      // Restarts the app once the maintenance is over, because an app that starts during maintenance loads no
+      // configuration.
       if (maintenance?.isOver) restart();
       else if (maintenance) setIsClosed(maintenance.isClosed);
       else if (isCurrent) cancelRetry = startRetryTimer(retryDelay(attempt), () => check(attempt + 1));

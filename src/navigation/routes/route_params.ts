@@ -10,7 +10,7 @@ import type { StakingRoutes } from './staking_routes';
 type Screens = typeof SCREENS_CONFIG;
 type NameIn<Area> = Area[keyof Area];
 
-/** The name of every screen's route. */
+/** Name of a screen's route. */
 export type RouteName = { [Area in keyof Screens]: NameIn<Screens[Area]> }[keyof Screens];
 
 export type SimpleTradingParams = {

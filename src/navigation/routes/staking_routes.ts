@@ -35,7 +35,7 @@ export type StakingSuccessParams = {
   cancellationTime?: number;
 };
 
-/** Stake to redeem from, and amount to redeem. */
+/** The stake that the user redeems, and the amount to redeem from it. */
 type Redemption = { productId: number; subscriptionId: number; accountId: number; amount: Decimal };
 
 /** `amount` is the whole stake until the user has chosen to redeem only a part of it. */

@@ -23,7 +23,7 @@ const keyOf = (name: string) => ({
 const stored = () => JSON.parse(Buffer.from(mockSecret ?? '', 'base64').toString());
 
 test("adds and removes a user's device key without changing the keys of other users", async () => {
-  // The record ignores upper and lower case in user names.
+  // User names aren't case-sensitive.
   await biometricRecord.add('Olivia', keyOf('old'));
   await biometricRecord.add('noah', keyOf('noah'));
   await biometricRecord.add('OLIVIA', keyOf('olivia'));

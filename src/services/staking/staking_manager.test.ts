@@ -114,7 +114,7 @@ test.each([
   expect(view).toMatchObject(expected);
 });
 
-test('when adding up staked amounts, ignores stakes that have ended or have no plan', () => {
+test('ignores stakes that have ended or have no plan when adding up staked amounts', () => {
   const subscriptions = [
     held({}),
     held({ pendingAmount: 0.2 }),

@@ -38,8 +38,8 @@ enum StakingReferenceType {
 }
 
 /**
- * Reference types of ledger entries. The app has a label for a type only if the type's value here equals its name. The
- * staking types and newer types have no label.
+ * Reference types of ledger entries by name. The app shows a label only for types whose value here equals their name.
+ * The staking types and all newer types therefore have no label.
  */
 export const ApAccountTransactionReferenceTypeStr: Record<string, string | number> = {
   ...Object.fromEntries(

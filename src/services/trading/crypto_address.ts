@@ -7,9 +7,8 @@ export enum CryptoAddressType {
 }
 
 /**
- * Returns the address in the given format from a deposit key. A deposit key is the string in which the engine sends a
- * deposit address. It contains either a single address, which is in the legacy format, or one address in each format,
- * separated by a colon.
+ * Returns the address in the given format from a deposit key, which is the string in which the engine sends deposit
+ * addresses. The key contains either a single legacy address, or one address per format, separated by a colon.
  */
 export function parseCryptoAddress(
   key: string | null | undefined,
@@ -31,8 +30,8 @@ export const hasTwoFormats = ({ depositKeyPattern }: Network) =>
   depositKeyPattern.includes('LEGACY') && depositKeyPattern.includes('SEGWIT');
 
 /**
- * Returns the deposit address in the given format, or "" if there is none. `key` is a string from the engine, which can
- * contain one address per format.
+ * Returns the deposit address in the given format, or "" if there is none. If the network has only one format, `key` is
+ * the address itself.
  */
 export function addressInKey(key: string | undefined, network: Network, format: CryptoAddressType): string {
   return hasTwoFormats(network) ? parseCryptoAddress(key, format, network.depositKeyPattern) : (key ?? '');

@@ -26,7 +26,7 @@ test.each([
   // The user has copied a memo together with the address.
   ['/^0\\.0\\.\\d{3,10}/', 'HBAR', '0.0.12345 678', INVALID],
 ])(
-  'with the pattern %s and the asset %s, checks the address "%s"',
+  'checks with the pattern %s and the asset %s whether the address "%s" is valid',
   (addressValidatorRegex, symbol, address, problem) => {
     expect(addressProblem(address, symbol, { addressValidatorRegex })).toBe(problem);
   },

@@ -102,7 +102,9 @@ export function parseOrder(value: unknown): EngineOrder {
 export const getOrderPrice = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Price' | 'StopPrice'>>) =>
   Price || StopPrice || 0;
 
-/** Returns the amounts that are on hold for an open order. An order that replaces the open order can spend them. */
+/**
+ * Returns the amounts that are on hold for an open order. If the user replaces the order, the new order can spend them.
+ */
 export function getHeldAmounts(
   order: Pick<SizedOrder, 'Side' | 'Quantity'> & Parameters<typeof getOrderPrice>[0],
 ): Record<'base' | 'quote', BigNumber> {

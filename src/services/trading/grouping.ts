@@ -51,8 +51,8 @@ export function getGroupingSettings(price?: number): GroupingSettings | undefine
 }
 
 /**
- * Rounds the best bid down to a multiple of the step, and one step further if the difference would be less than half a
- * step. With steps of $10, $104 becomes $90, and $105 becomes $100.
+ * Returns the highest multiple of the step that is at least half a step below the best bid. With steps of $10, $105
+ * becomes $100, but $104 becomes $90.
  */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 

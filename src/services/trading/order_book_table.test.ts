@@ -39,6 +39,6 @@ test.each([
   expect([...prices, table.spread]).toEqual([sells, buys, spread]);
 });
 
-test('if all quantities of an order book are 0, returns bars without a width', () => {
+test('returns bars without a width if all quantities of an order book are 0', () => {
   expect(calculateOrderBookTable([row(1, 100, 0)]).sells[0]?.percentTotal).toBe('0');
 });

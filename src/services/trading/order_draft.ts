@@ -19,18 +19,21 @@ export type DraftField = keyof typeof EMPTY_AMOUNTS | 'total';
 
 /** Everything that the user has entered in an order form. */
 export type OrderDraft = OrderEntry & {
-  /** Total of a market or limit order, or of a part of the balance. `viewOrder` calculates all other totals. */
+  /**
+   * Total of a market or limit order, or the total that a percentage button has filled in. `viewOrder` calculates the
+   * totals of all other orders.
+   */
   total: string;
   /**
-   * Amount that follows from the others. Unless this is the total, the user has entered the total, which then stays the
-   * same when the user changes the size or the price.
+   * Amount that the app recalculates when the user changes another one. If this is the size or the limit price, the
+   * total stays as entered.
    */
   follower: 'total' | 'size' | 'limitPrice';
   /** Selected part of the balance, from 0 to 1. Undefined if the user has typed the amount. */
   share?: number;
 };
 
-/** Everything else that an order's amounts depend on. */
+/** Market data, balances and rules that determine an order's amounts. */
 export type OrderMarket = Prices & {
   instrument: InstrumentConfig;
   /** Available balances, including the amount that an edited order holds. Undefined until loaded. */
@@ -47,7 +50,7 @@ export const emptyDraft = (type: OrderType, side: OrderSide): OrderDraft => ({
   follower: 'total',
 });
 
-/** Changes an amount, and calculates the amount that follows from it. */
+/** Stores an amount that the user has entered, and recalculates the amount that depends on it. */
 export function enterAmount(
   draft: OrderDraft,
   field: DraftField,
@@ -61,7 +64,7 @@ export function enterAmount(
   const follower = findFollower(known, field);
   const next = calculate(
     { ...known, [field]: text, follower },
-    follower === field ? 'limitPrice' : follower, // an amount can't follow from itself
+    follower === field ? 'limitPrice' : follower, // don't overwrite the field in which the user is typing
     market,
   );
   // The percentage button stays selected until the amount that it has filled in changes.
@@ -69,15 +72,15 @@ export function enterAmount(
   return next[filled] === draft[filled] ? next : { ...next, share: undefined };
 }
 
-/** Returns the amount that follows from the others after the user has changed a field. */
+/** Returns the amount to recalculate after the user has changed a field. */
 function findFollower(
   { type, follower, size, limitPrice, total }: OrderDraft,
   field: DraftField,
 ): OrderDraft['follower'] {
   if (type === OrderType.Market) return field === 'total' ? 'size' : 'total';
-  // A size or price changes the total, unless the user has entered the total before.
+  // A new size or price replaces the total, unless the user has entered the total.
   if (field !== 'total') return follower === 'total' || !total ? 'total' : 'size';
-  // If the size and the price were already complete, the new total is kept only until the user changes one of them.
+  // If the size and the price are already filled in, the next change to one of them replaces the new total.
   if (follower !== 'total' || (size && limitPrice)) return follower;
   return limitPrice ? 'size' : 'limitPrice';
 }
@@ -111,8 +114,8 @@ const FIELDS: readonly DraftField[] = [...(Object.keys(EMPTY_AMOUNTS) as DraftFi
 export function repriceDraft(draft: OrderDraft, market: OrderMarket): OrderDraft {
   const order = { ...draft };
   for (const field of FIELDS) order[field] = normalizeAmount(draft[field]);
-  // The size of a limit order doesn't depend on the market. Its total can be lower than entered, because the size has
-  // been rounded down.
+  // The size of a limit order stays the same. Its total can be lower than entered, because the size has been rounded
+  // down.
   return calculate(order, draft.type === OrderType.Limit ? 'total' : draft.follower, market);
 }
 
@@ -141,7 +144,7 @@ function calculate(draft: OrderDraft, amount: OrderDraft['follower'], market: Or
     };
   if (type === OrderType.Market) return { ...draft, total: getTotalText(size, side, market) };
   if (type !== OrderType.Limit) return { ...draft, total: '' };
-  // The total stays in its field while the user replaces the price.
+  // Keep the total while the price field is empty, because the user is probably entering a new price.
   if (!limitPrice && rules.hasLimitTotal) return draft;
   const cost = price.times(decimalOrZero(size));
   return { ...draft, total: cost.gt(0) ? cost.dp(getDecimalsOfTotal(type, market)).toFixed() : '' };

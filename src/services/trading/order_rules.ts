@@ -1,14 +1,17 @@
 /** Rules that differ between the order forms. */
 export type OrderRules = {
-  /** The user can enter the total of a limit order. The form then calculates the size or the limit price. */
+  /** True if the user can enter the total of a limit order. The form then calculates the size or the limit price. */
   hasLimitTotal?: boolean;
   /**
-   * The order book must have enough offers for every order. Without this rule, this is checked only for orders that are
-   * filled at once.
+   * True if the order book must have enough offers for every order. Otherwise, only orders that are filled at once need
+   * enough offers.
    */
   mustFitBook?: boolean;
   needsDisplayQuantity?: boolean;
-  /** Totals are in cents, even if the market's prices have more decimals. Doesn't apply to market and trailing orders. */
+  /**
+   * True if totals are rounded to whole cents, even if the market's prices have more decimals. Doesn't apply to market
+   * and trailing orders.
+   */
   hasTotalInCents?: boolean;
 };
 

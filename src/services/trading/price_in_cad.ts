@@ -29,6 +29,6 @@ export function priceInCad(
   const market = markets.find(({ instrumentId }) => instrumentId === instrument?.instrumentId);
   if (!instrument || !market?.price) return undefined;
   const price = toCad(market.price, instrument.product2Symbol, rates);
-  // A converted price can have an endless number of decimals.
+  // Round the price, because the conversion can produce an endless number of decimals.
   return price && new BigNumber(price).dp(instrument.priceDecimals).toFixed();
 }

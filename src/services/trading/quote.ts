@@ -12,7 +12,7 @@ export type Quote = {
   receivedAt: number;
 };
 
-/** How long a quote is valid. */
+/** How long a quote is valid, in seconds. */
 export const QUOTE_SECONDS = 10;
 
 export const isExpired = ({ receivedAt }: Quote) => Date.now() - receivedAt >= QUOTE_SECONDS * 1000;

@@ -16,8 +16,7 @@ import type { MenuCard } from './use_menu_cards';
 type Props = { menu: Menu; cards: readonly MenuCard[] };
 
 /**
- * Number of cards in the menu of a user with all permissions. The menu has a light background only if it shows all
- * these cards.
+ * Number of cards that a user with all permissions sees. In the design, only this complete menu has a light background.
  */
 const FULL_SET = 5;
 

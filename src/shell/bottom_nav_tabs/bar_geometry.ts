@@ -10,7 +10,7 @@ export const BAR_TOP = 12;
 const DESIGN_BOTTOM = 18;
 /** Space below the buttons of the tab bar. Phones with a tall system bar need more space than the design has. */
 export const BAR_BOTTOM = Math.max(DESIGN_BOTTOM, aboveSystemBar(6));
-/** Distance by which the tab bar and its menu are moved up from their position in the design. */
+/** Distance by which a tall system bar moves the tab bar and its menu up from their position in the design. */
 export const LIFT = BAR_BOTTOM - DESIGN_BOTTOM;
 
 const tabWidth = (SIZES.WIDTH - CENTRE_SIZE - 2 * (CENTRE_MARGIN + BAR_SIDE)) / 4;

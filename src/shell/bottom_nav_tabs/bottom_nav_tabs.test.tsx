@@ -52,26 +52,26 @@ async function choose(card: string) {
 const yearAgo = dayjs().subtract(1, 'year');
 
 test.each([
-  [{ verificationTicket: { status: 'PENDING' } }, false],
-  [{ verificationTicket: undefined }, false],
-  [{ verificationTicket: { status: 'VERIFIED', potentiallyVulnerable: true } }, false],
-  [{ userInfoCheckedAt: yearAgo.subtract(1, 'day').toISOString() }, false],
-  [{ userInfoCheckedAt: yearAgo.add(1, 'day').toISOString() }, true],
-  [{ appropriatenessQuestionnaireStatus: 'FAILED' }, false],
-  [{ appropriatenessQuestionnaireStatus: 'ADMIN_REVIEW' }, true],
-  [{ unacknowledgedPolicies: ['PRIVACY_POLICY'] }, false],
-  [{ unacknowledgedPolicies: ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'] }, true],
-])('for a user with %j, the tab bar is visible: %s', (fields, hasTabs) => {
+  ['hides', { verificationTicket: { status: 'PENDING' } }],
+  ['hides', { verificationTicket: undefined }],
+  ['hides', { verificationTicket: { status: 'VERIFIED', potentiallyVulnerable: true } }],
+  ['hides', { userInfoCheckedAt: yearAgo.subtract(1, 'day').toISOString() }],
+  ['shows', { userInfoCheckedAt: yearAgo.add(1, 'day').toISOString() }],
+  ['hides', { appropriatenessQuestionnaireStatus: 'FAILED' }],
+  ['shows', { appropriatenessQuestionnaireStatus: 'ADMIN_REVIEW' }],
+  ['hides', { unacknowledgedPolicies: ['PRIVACY_POLICY'] }],
+  ['shows', { unacknowledgedPolicies: ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'] }],
+])('%s the tab bar for a user with the data %j', (result, fields) => {
   draw();
   act(() => userStore.setUserData(createUser(fields)));
-  expect(screen.queryAllByRole('tab')).toHaveLength(hasTabs ? 4 : 0);
+  expect(screen.queryAllByRole('tab')).toHaveLength(result === 'shows' ? 4 : 0);
 });
 
 test.each([
   [AccountVerificationLevel.Verified, undefined, CARDS],
   [AccountVerificationLevel.Verified, { permissions: [] }, ['Trade', 'Deposit', 'Invite']],
   [AccountVerificationLevel.LiquidationOnly, undefined, ['Trade', 'Invite']],
-])('at verification level %s and with the user data %j, the menu shows %j', async (level, fields, cards) => {
+])('with verification level %s and the data %j, the menu shows %j', async (level, fields, cards) => {
   userStore.setVerificationLevel(level);
   userStore.setUserData(createUser(fields));
   draw();

@@ -15,7 +15,7 @@ export function useMenu(): Menu {
   return {
     isOpen,
     isUp,
-    open: () => setOpen(true), // Renders the menu, which then rises by itself.
+    open: () => setOpen(true), // The menu raises itself once it has been rendered.
     close: () => {
       isUp.set(false);
       setOpen(false);

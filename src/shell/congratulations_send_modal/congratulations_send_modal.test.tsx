@@ -54,7 +54,7 @@ test('updates the list of open orders when the engine reports a change', async (
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 });
 
-test('for an order that was filled by several trades, shows the total quantity and the average price', async () => {
+test('shows the total quantity and the average price of an order that was filled by several trades', async () => {
   app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
   // This quantity is larger than the best price level of the order book, so several trades are needed to fill the

@@ -14,7 +14,7 @@ import { getOrderSummary } from './order_summary';
 
 const MOVE_MS = 400;
 
-/** Shows the details of an order after the user has tapped its banner. This works on every screen. */
+/** Shows the details of an order after the user has tapped its banner, whichever page of the app is open. */
 export const CongratulationsSendModal = observer(() => {
   const { shownUpdate, latestOrders, setShownUpdate } = useStores().tradingStore;
   const hide = () => setShownUpdate(undefined);

@@ -25,8 +25,8 @@ const getTime = (order: EngineOrder | EngineTrade) =>
     : orderTime(order);
 
 /**
- * Returns an order or a trade as rows with a title and a value. If its instrument isn't configured, its symbols are
- * missing.
+ * Returns the details of an order or a trade as rows with a title and a value. Leaves out the currency symbols if the
+ * app has no configuration for the instrument.
  */
 export function getOrderSummary(order: EngineOrder | EngineTrade) {
   const instrument = OmsService.getInstrument('OrigOrderId' in order ? order.Instrument : order.InstrumentId);

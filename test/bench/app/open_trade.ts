@@ -47,7 +47,7 @@ export async function createThreadTimer(tools: CDPSession) {
   };
 }
 
-/** Stores the app's socket when the app sends its next request. Runs in the page. */
+/** Stores the app's socket in a global variable as soon as the app sends a request. Runs in the page. */
 export function storeSocket() {
   const { send } = WebSocket.prototype;
   WebSocket.prototype.send = function (data) {

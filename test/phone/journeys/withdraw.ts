@@ -17,7 +17,7 @@ export const withdraw: Journey = async ({ exchange, environment, isIOS, start })
   await type('Amount in XRP', '100');
   if (!isIOS) {
     await type('XRP Wallet Address...', 'rHb9');
-    await goBack(); // Android's back button closes only the keyboard while it is open, and not the page.
+    await goBack(); // While the keyboard is open, Android's back button closes only the keyboard, not the page.
     await waitForText(/^Invalid/);
   }
   environment.clipboard = ADDRESS;

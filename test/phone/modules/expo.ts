@@ -85,8 +85,8 @@ function expoModules(device: Device, classes: Foreign): Modules {
 }
 
 /**
- * Properties that the app passes to Expo's native views. React Native's renderer ignores properties that aren't
- * registered.
+ * Properties that the app passes to Expo's native views. They must be registered, because React Native's renderer
+ * ignores all others.
  */
 const VIEW_PROPERTIES = [
   'colors',

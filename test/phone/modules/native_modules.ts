@@ -8,8 +8,8 @@ import type { Foreign } from '../device/runtime';
 export type Modules = Record<string, Record<string, Foreign>>;
 
 /**
- * Properties by which libraries find out an object's type. The simulated modules return a function for every name
- * except these.
+ * Properties that libraries read to find out the type of an object. Simulated modules must not have these properties.
+ * For every other name, they return a function.
  */
 const TYPE_CHECKS = /^(then|toJSON|\$\$typeof|REANIMATED_MAGIC_KEY)$/;
 
@@ -35,8 +35,8 @@ const OPTIONAL = new Set([
 ]);
 
 /**
- * Returns a function that finds a native module by name. Reports a problem if the module isn't simulated, even if the
- * app could continue without it.
+ * Returns a function that finds a simulated native module by name. Reports a problem if the module is missing, unless
+ * the app works without it.
  */
 export function makeFinder(
   { report }: Device,

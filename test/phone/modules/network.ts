@@ -58,7 +58,9 @@ function makeRequests({ isIOS, catchErrors, sendEvent, clock: { pending, defer }
   };
 }
 
-/** Key in `openRequests` for a socket that is still connecting. Negative, because real ids never are. */
+/**
+ * Key in `openRequests` for a socket that is still connecting. Negative, so that it differs from every request's id.
+ */
 const CONNECTING = -1;
 
 function makeSockets({ sendEvent, clock: { pending } }: Device) {

@@ -7,11 +7,17 @@ import type { ViewQueries } from './view_queries';
 
 const STEP_MS = 50;
 const TAP_MS = 60;
-/** Number of attempts to touch a covered view before the finger scrolls. Until then, a page may still be opening. */
+/**
+ * Number of failed attempts to touch a covered view after which the finger scrolls. It waits this long, because the
+ * page may still be opening.
+ */
 const PAGE_OPENED = 30;
-/** Number of attempts to touch a covered view before the finger touches whatever covers the view. */
+/** Number of failed attempts to touch a covered view after which the finger touches whatever covers the view. */
 const GIVE_UP = 100;
-/** If a view is closer than this to the edge of its scroll view, the user scrolls before touching it. In points. */
+/**
+ * Minimum distance in points between a view and the edge of its scroll view. If the view is closer, the finger scrolls
+ * before touching it.
+ */
 const EDGE = 20;
 
 /** Simulates the user's finger. Adds a description of everything that would irritate a real user to `problems`. */

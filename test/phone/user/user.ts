@@ -15,7 +15,10 @@ const TIMEOUT_MS = 15_000;
 const OPENING_MS = 1200;
 const STEP_MS = 50;
 const KEY_MS = 30;
-/** Time in ms to read a dialog. The app shows a dialog again if an impatient tap has closed it. */
+/**
+ * Time in ms that the simulated user needs to read a dialog. The app treats a much faster tap as an accident, and shows
+ * the dialog again.
+ */
 const READING_MS = 700;
 /**
  * Time in ms without any change after which the screen counts as stable. It is longer than every transition between

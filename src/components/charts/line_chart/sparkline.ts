@@ -10,7 +10,9 @@ export type Sparkline = {
 type Look = {
   width: number;
   height: number;
-  /** Distance by which the line is moved down. Its fill stays in place. */
+  /**
+   * Distance by which the line is moved down, so that the chart's upper edge doesn't cut it off. The fill isn't moved.
+   */
   shift?: number;
   /**
    * `minValue` and `maxValue` are the ends of the vertical scale. By default, the scale ranges from the lowest to the
@@ -34,7 +36,7 @@ export function drawSparkline(data: readonly (number | null | undefined)[], look
 
   const min = isNumber(look.minValue) ? look.minValue : Math.min(...values);
   const max = isNumber(look.maxValue) ? look.maxValue : Math.max(...values);
-  // If all values are equal, the line lies at the bottom of the chart, or at the top if the value is negative.
+  // If all values are equal, the line lies at the bottom of the chart. Only a line of negative values lies at the top.
   const top = min === max && max >= 0 ? max + 1 : max;
   const unit = (look.height * LINE_PART) / (top - min || 1);
   const step = look.width / (data.length - 1);

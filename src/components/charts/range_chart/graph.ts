@@ -17,14 +17,11 @@ export type Graph = {
 
 export type Place = {
   width: number;
-  /** Distance between the highest and the lowest value. */
+  /** Vertical distance in points between the highest and the lowest value. */
   height: number;
   /** Space above the highest value, which keeps the line's stroke inside the chart. */
   top: number;
-  /**
-   * Horizontal distances between the points. With `by_time`, they match the times of the points. With `evenly`, they
-   * are all equal.
-   */
+  /** Horizontal distances between the points: either in proportion to the time between them, or all equal. */
   spread: 'by_time' | 'evenly';
 };
 
@@ -33,8 +30,8 @@ export const EMPTY_GRAPH: Graph = { track: [], minPrice: 0, maxPrice: 0, line: '
 const isKnown = (value: number | null) => Number.isFinite(value);
 
 /**
- * Returns a function that converts a value to its vertical position. A series of zeros lies at the bottom, any other
- * constant series at the top.
+ * Returns a function that converts a value to its vertical position. If all values are equal, the scale starts at 0, so
+ * the line is at the top of the chart. A line of zeros is at the bottom.
  */
 function verticalScale(minPrice: number, maxPrice: number, { top, height }: Place) {
   const highest = maxPrice === minPrice ? 1 : maxPrice;
@@ -68,7 +65,7 @@ export function buildGraph(series: Series, place: Place): Graph {
     .flatMap(([time, value], i) =>
       value !== null && isKnown(value) ? [{ x: x(time, i), y: y(value), time, value }] : [],
     )
-    .sort((a, b) => a.x - b.x); // the back end may send the newest point first
+    .sort((a, b) => a.x - b.x); // Sort the points, because the back end may send the newest one first.
 
   return {
     track,

@@ -1,6 +1,6 @@
 import { clockText, dayText, fixedText, shortText } from './readout_text';
 
-const date = new Date(2027, 0, 5, 9, 3, 7).getTime(); // A time in the phone's time zone.
+const date = new Date(2027, 0, 5, 9, 3, 7).getTime(); // Local time, so that the test passes in every time zone.
 
 test.each([
   [fixedText(1234.5, 2), '$1,234.50'],

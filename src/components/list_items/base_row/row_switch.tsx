@@ -11,8 +11,8 @@ type Props = {
   /** State of the switch, if the caller controls it. */
   value?: boolean;
   /**
-   * Called when the user presses the switch. If you set `value`, use `!value` instead of `isOn`, because the two can
-   * differ.
+   * Called when the user presses the switch. If you set `value`, ignore `isOn` and use `!value`, because `isOn` doesn't
+   * take `value` into account.
    */
   onSwitch?: (isOn: boolean) => void;
   disabled?: boolean;

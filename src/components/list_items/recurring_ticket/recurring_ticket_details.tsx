@@ -22,7 +22,7 @@ import { TicketStatus } from './ticket_status';
 
 type Props = { ticket?: RecurringTicketRecord; close: () => void };
 
-/** Shows all details of one recurring purchase, over the page that lists the purchases. */
+/** Shows all details of one recurring purchase, as an overlay on the page that lists the purchases. */
 export const RecurringTicketDetails = ({ ticket, close }: Props) => (
   <InPlaceOverlay hasClose isVisible={!!ticket} hide={close} name="recurring_history:ticket_details">
     <View style={[cardStyles.card, styles.card]}>

@@ -18,7 +18,7 @@ type Props = {
   assetName: string;
   symbol: string;
   providers: readonly ProviderConfig[];
-  /** Called with the account provider of the chosen network. This function must also hide the sheet. */
+  /** Called with the `accountProviderId` of the chosen network. This function must also hide the sheet. */
   onPress: (accountProviderId: number) => void;
   /** Price of the product in CAD. Without it, no fees are shown. */
   lastTrade?: BigNumber.Value;

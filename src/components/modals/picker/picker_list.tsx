@@ -6,7 +6,7 @@ import { TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { PickerProps } from './picker_items';
 
-/** Shows the items as rows, of which the user chooses one with a press. Opens with the current choice visible. */
+/** Shows the items as rows. The user presses a row to choose it. Initially, the current choice is visible. */
 export function PickerList({ items, chosen, confirm }: PickerProps) {
   const list = useRef<ScrollView>(null);
   const [active, setActive] = useState(chosen);

@@ -12,7 +12,10 @@ type Props = {
   hide: () => void;
 };
 
-/** Time in ms until the closed sheet has left the screen. The code is cleared only then. */
+/**
+ * Time in ms until the closed sheet has left the screen. The code is cleared only then, so that it doesn't disappear
+ * while the sheet is still visible.
+ */
 const CLEAR_MS = 500;
 
 const END = 11;

@@ -24,8 +24,8 @@ import { CheckEmail } from './check_email';
 const BUTTON_BELOW = scaleHeight(110);
 
 /**
- * Sends an email with a link for choosing a new password. For email addresses without an account, the page looks the
- * same, so that it doesn't reveal who has one.
+ * Sends an email with a link for choosing a new password. The page looks the same for unknown email addresses, so that
+ * nobody can find out who has an account.
  */
 export function ForgotPassword() {
   const { authStore } = useStores();

@@ -13,8 +13,8 @@ type Props = {
   /** Policy that is currently shown. */
   disclaimer: PolicyType;
   /**
-   * If true, shows the back button even if the user must accept several policies, so that they can leave when a policy
-   * can't be loaded.
+   * True to show a back button if there are several policies. The page sets this when a policy can't be loaded, so that
+   * the user can leave. A single policy always has a back button.
    */
   canLeave: boolean;
 };

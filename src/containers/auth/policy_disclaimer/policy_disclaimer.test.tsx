@@ -62,7 +62,7 @@ test("shows the next policy only after the back end has saved the user's consent
   await waitFor(() => expect(pending()).toEqual(['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']));
 });
 
-test("continues with a withdrawal only after the back end has saved that the user accepts the withdrawal's risk", async () => {
+test('continues with a withdrawal only after the back end has saved that the user accepts the risk', async () => {
   open(['PRIVACY_POLICY', 'WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'], ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']);
   await layOut(300);
   await press();

@@ -24,7 +24,10 @@ type State = {
 
 const INITIAL: State = { stage: 1, email: '', emailError: '', code: '', codeError: '', loading: false };
 
-/** Delay in ms before the dialog closes after a web page was opened. The browser covers the app by then. */
+/**
+ * Delay in ms between opening the web page and closing the dialog. The browser covers the app by then, so the user
+ * doesn't see the dialog close.
+ */
 const HIDE_MS = 3000;
 
 /** Requests a reset of two-factor codes. At the end, opens a web page on which the user completes the reset. */

@@ -12,8 +12,8 @@ import { BiometricStep } from './biometric_step';
 import { PasswordStep } from './password_step';
 
 /**
- * Second page of the sign-in. Uses biometrics if the user has enabled them and the phone supports them. Otherwise, asks
- * for the password, but not before the app has checked what the phone supports.
+ * Second page of the sign-in. Uses biometrics if the user has enabled them and the phone supports them, and otherwise
+ * asks for the password. Does neither until the app has checked what the phone supports.
  */
 export const SignInBiometrics = observer(() => {
   const { authStore } = useStores();

@@ -17,8 +17,8 @@ type Choices = {
 };
 
 /**
- * Creates an account, then clears the stored promotion code and affiliate tag. If the back end refuses, rejects and
- * keeps both for the next attempt.
+ * Creates an account, then clears the stored promotion code and affiliate tag. If the back end refuses the sign-up,
+ * rejects and keeps both for the next attempt.
  */
 export async function createAccount(authStore: AuthStore, form: SignUpForm, choices: Choices) {
   const { affiliateTag } = authStore;

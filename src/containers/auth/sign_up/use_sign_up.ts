@@ -90,8 +90,8 @@ export function useSignUp(showField: (field: Field) => void) {
     change,
     clearError: (field: Field) => setErrors((before) => ({ ...before, [field]: '' })),
     /**
-     * Checks a field after it has lost the focus, and shows an error if its value is invalid. Otherwise, keeps the
-     * error that the last sign-up attempt has shown there, such as "Email already exists".
+     * Checks a field after it has lost the focus, and shows an error if the value is invalid. If the value is valid, an
+     * error from the last sign-up attempt stays visible, such as "Email already exists".
      */
     check: (field: Field) =>
       setErrors((before) => ({ ...before, [field]: findErrors(entered)[field] || before[field] })),

@@ -11,7 +11,7 @@ test.each([
   ['the stored data is invalid', async () => '{"userName":', false],
   ['the storage fails', () => Promise.reject(new Error('locked')), false],
 ])(
-  'on Android, deletes the keys for biometric sign-in only if the app remembers no user (%s: %p)',
+  'deletes the keys for biometric sign-in on Android only if the app remembers no user (%s: %p)',
   async (_, read, areWiped) => {
     Platform.OS = 'android';
     const { forgetOldKeys } = await import('./forget_old_keys');

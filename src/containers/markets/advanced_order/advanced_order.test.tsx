@@ -18,7 +18,7 @@ async function open() {
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.01');
 }
 
-test('when the market price changes, updates the total of a market order', async () => {
+test('updates the total of a market order when the market price changes', async () => {
   await open();
   screen.getByText(/^1,28\d\.\d\d CAD$/);
   app.exchange.control.publish('BTC/CAD', 150_000);

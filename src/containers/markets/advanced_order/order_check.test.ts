@@ -156,7 +156,7 @@ test.each<[string, OrderType, Edit[], object]>([
   ['a typed size costs less after a price drop', Market, [size('2')], { size: '2', total: '100' }],
   ['a typed total buys more after a price drop', Market, [second('200')], { size: '4', total: '200' }],
 ])(
-  'before sending a market order, recalculates its amounts at the latest prices: %s',
+  'recalculates the amounts of a market order at the latest prices before sending it: %s',
   (_, type, edits, expected) => {
     const later = { ...market, levels: [level(Sell, 50, 10)] };
     expect(repriceDraft(applyEdits(type, Buy, edits), later)).toMatchObject(expected);

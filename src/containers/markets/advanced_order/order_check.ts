@@ -65,8 +65,8 @@ export function quoteOrder(draft: OrderDraft, market: OrderMarket, accountId: nu
 }
 
 /**
- * Returns the price for the fee request: a string if the user typed it, or a number if it is a market price. `isFeeOf`
- * compares only typed prices.
+ * Returns the price for the fee request. Typed prices are strings, and market prices are numbers. This allows `isFeeOf`
+ * to ignore changes in the market price.
  */
 function getFeePrice(draft: OrderDraft, market: OrderMarket): string | number {
   const { type, side, limitPrice, stopPrice, peg } = draft;

@@ -25,7 +25,7 @@ async function open(params = {}) {
 }
 const opened = () => app.navigation.navigate.mock.calls.map(([name, params]) => [name, params?.side]);
 
-test('on the first visit, shows an introduction before the requested order page', async () => {
+test('shows an introduction before the order page on the first visit', async () => {
   const addListener = jest.spyOn(app.navigation, 'addListener');
   const first = await open({ sellDefault: true });
   await wait(1100);

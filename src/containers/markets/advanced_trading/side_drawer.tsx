@@ -63,7 +63,7 @@ export function SideDrawer({ isOpen, setOpen, isLocked, name, content, children 
 
 const EDGE = 24;
 
-/** Detects a horizontal swipe: to the right for 1, to the left for -1. Ignores vertical scrolling. */
+/** Returns a gesture that detects a swipe to the right (1) or to the left (-1). Ignores vertical scrolling. */
 const swipe = (direction: 1 | -1) =>
   Gesture.Pan()
     .runOnJS(true)

@@ -15,8 +15,8 @@ import type { OrderPrefill } from '../trading_view/chart_page';
 const { SET_ORDER, SET_ORDER_DEMO, ADVANCED_ORDER } = SCREENS_CONFIG.MARKETS;
 
 /**
- * Delay before the app opens the introduction or the order page, so that the trading screen's opening animation can
- * finish.
+ * Delay in ms before the app opens the introduction or the order page, so that the trading screen's opening animation
+ * can finish.
  */
 const FIRST_PAGE_DELAY_MS = 1000;
 

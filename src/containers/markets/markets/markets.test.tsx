@@ -23,7 +23,7 @@ const waitForChange = (value: () => unknown) =>
     });
   });
 
-test('if the market list fails to load, still loads the user and keeps the balances up to date', async () => {
+test('loads the user and keeps the balances up to date even if the market list fails to load', async () => {
   const { marketStore, userStore } = appStore;
   const { accountId } = userStore;
   app.exchange.control.refuse('marketsGetMarketsForMobileApp');
@@ -49,7 +49,7 @@ test('if the market list fails to load, still loads the user and keeps the balan
   expect(marketStore.chartData.get(1)?.length).toBeGreaterThan(1);
 });
 
-test('if the market list fails to load, shows the reason and a "Try again" button', async () => {
+test('shows the reason and a "Try again" button if the market list fails to load', async () => {
   app.exchange.control.refuse('marketsGetMarketsForMobileApp', 'Busy');
   act(() => appStore.marketStore.setMarketsMobile([]));
   const { unmount } = app.show(<Markets />);
@@ -72,7 +72,7 @@ test('hides the "Favourites" heading until the market list has loaded', async ()
   unmount();
 });
 
-test('if the engine refuses the subscription to account events, requests it again', async () => {
+test('requests the subscription to account events again if the engine refuses it', async () => {
   const request = jest.spyOn(WebSocketManager, 'request').mockClear();
   const countRequests = () =>
     request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
@@ -111,7 +111,7 @@ describe('adding and removing favourite markets', () => {
     expect(getBannerKey()).toBe('markets:favourites_not_saved');
   });
 
-  test('after several quick taps, saves which markets are favourites', async () => {
+  test('saves the correct favourite markets after several quick taps', async () => {
     app.exchange.control.delay('userUpdateUserInfo', 100);
     await Promise.all([toggle(4), toggle(1), toggle(4), toggle(2)]);
     expect(getFavorites().sort()).toEqual([2, 3]);
@@ -120,7 +120,7 @@ describe('adding and removing favourite markets', () => {
     expect((await fetchSavedFavorites())?.sort()).toEqual([1, 3]);
   });
 
-  test('after a lost response, shows an error only if the back end has not saved the favourite market', async () => {
+  test('shows an error after a lost response only if the back end has not saved the favourite market', async () => {
     const { userApi } = RestApiService;
     const send = userApi.userUpdateUserInfo.bind(userApi);
     const lost = jest.spyOn(userApi, 'userUpdateUserInfo').mockImplementation(async (...sent) => {

@@ -14,7 +14,7 @@ const order = {
 const rowsOf = (more: Partial<Parameters<typeof confirmationRows>[0]>) =>
   confirmationRows({ ...order, ...more }).map(({ title, value }) => `${title} ${value}`);
 
-test('for a sell order, shows the fee and the received amount in dollars', () => {
+test('shows the fee and the received amount of a sell order in dollars', () => {
   expect(
     rowsOf({
       priceTitle: 'advanced_trading:exchange_modal.limit_price',
@@ -31,7 +31,7 @@ test('for a sell order, shows the fee and the received amount in dollars', () =>
   ]);
 });
 
-test('for a buy order, shows the fee and the received amount in the bought asset', () => {
+test('shows the fee and the received amount of a buy order in the bought asset', () => {
   // An order without a time in force has no row for it.
   const buy = { orderSide: OrderSide.Buy, orderType: OrderType.BlockTrade, timeInForce: TimeInForce.Unknown };
   expect(rowsOf(buy)).toEqual([

@@ -5,7 +5,7 @@ import { LostReplies, type LostReply } from '@/stores/lost_replies';
 import { phrase } from '@/translations';
 import { SendButton } from './send_button';
 
-/** Shows a button that sends an order to which no reply arrives. */
+/** Shows a button that sends an order that never gets a reply. */
 function showButton() {
   const lostReplies = new LostReplies({ get: async () => null, set: async () => undefined });
   const userStore = { userData: { verificationTicket: { status: 'VERIFIED' } }, validateScope: () => true };
@@ -26,7 +26,7 @@ test('sends only one order on a double tap', () => {
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('the user can press the button again after the reply to an order was lost', async () => {
+test('allows the user to press the button again after the reply to an order was lost', async () => {
   const { lostReplies, send, press } = showButton();
   press();
   await act(async () => lostReplies.claim({ kind: 'order' } as LostReply));

@@ -37,7 +37,7 @@ test.each([
   ['Place Order', OrderType.Limit, false],
   ['Place Order', OrderType.Limit, true],
 ])(
-  "after the user has pressed %s, empties the form, so that the order can't be sent again",
+  "empties the form after the user has pressed %s, so that the order can't be sent again",
   async (button, orderType, needsConfirmation) => {
     await open(orderType, needsConfirmation);
     const request = jest.spyOn(WebSocketManager, 'request');

@@ -132,7 +132,7 @@ test('shows the received amount, after fees, in the order confirmation', async (
   await waitFor(() => expect(appStore.userStore.userData?.disableTradeConfirmation).toBe(false));
 });
 
-test('after a failed fee request, opens the order confirmation without a fee', async () => {
+test('opens the order confirmation without a fee if the fee request fails', async () => {
   await open(true);
   type('0.01');
   app.exchange.control.refuse('GetOrderFee');
@@ -141,7 +141,7 @@ test('after a failed fee request, opens the order confirmation without a fee', a
   expect(screen.getAllByText(/^--.-- BTC$/)).toHaveLength(2);
 });
 
-test('if the fee request takes too long, opens the order confirmation with the latest amount and without a fee', async () => {
+test('opens the order confirmation with the latest amount and without a fee if the fee request takes too long', async () => {
   await open(true);
   app.exchange.control.silence('GetOrderFee');
   type('0.01');
@@ -165,7 +165,7 @@ test('does not open the order confirmation while the user is choosing another as
   expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen();
 });
 
-test('when the market price changes, updates price and total in the open order confirmation', async () => {
+test('updates price and total in the open order confirmation when the market price changes', async () => {
   await open(true, { active: 'SOL' });
   type('1', 'SOL');
   press('Buy SOL');
@@ -175,7 +175,7 @@ test('when the market price changes, updates price and total in the open order c
   expect(moved).toHaveLength(2); // the confirmation shows a new price and a new total
 });
 
-test("after a reconnection, disables the buy button if the order book can't be loaded", async () => {
+test("disables the buy button if the order book can't be loaded after a reconnection", async () => {
   await open();
   type('0.01');
   app.exchange.control.refuse('SubscribeLevel2');
@@ -185,7 +185,7 @@ test("after a reconnection, disables the buy button if the order book can't be l
   await waitFor(() => expect(screen.getByRole('button', { name: 'Buy BTC' })).toBeDisabled());
 });
 
-test('when a buy order exceeds the investment limit, explains this in a sheet and shows no alert', async () => {
+test('shows a sheet instead of an alert if a buy order exceeds the investment limit', async () => {
   app.exchange.control.publish('DOGE/CAD', 8);
   await open(false, { active: 'DOGE' });
   app.exchange.control.refuse('SendOrder');

@@ -160,11 +160,11 @@ test.each<[string, Edit, Market, Partial<ReturnType<typeof view>>]>([
     marketAt(201, 9),
     { hint: phrase('Minimum quantity: 0.001'), canSend: false },
   ],
-])('when the market price changes, recalculates the order: %s', (_, edit, now, expected) => {
+])('recalculates the order when the market price changes: %s', (_, edit, now, expected) => {
   expect(view(applyEdits(Buy, [edit]), now)).toMatchObject(expected);
 });
 
-test('when the market price changes, keeps the quantity of a sell order for 50% of the balance', () => {
+test('keeps the quantity of a sell order for 50% of the balance when the market price changes', () => {
   const state = applyEdits(Sell, [{ share: 0.5 }]);
   const now = { ...market, levels: [level(Buy, 50, 9)] };
   expect(view(state, now)).toMatchObject({ size: '0.3561', total: '17.8', canSend: true });
@@ -178,7 +178,7 @@ test('explains that an asset is not traded against the chosen currency', () => {
   expect([hint, canSend]).toEqual(['BTC isn’t traded against CAD.', false]);
 });
 
-test('when the market price changes, keeps the displayed total unless the new total exceeds the balance', () => {
+test('keeps the displayed total when the market price changes, unless the new total exceeds the balance', () => {
   const state = applyEdits(Buy, [{ size: '2' }]);
   const shown = (where: Market) => view(state, where).fields;
   expect(shown(marketAt(110))).toMatchObject({ size: '2', total: '201' });

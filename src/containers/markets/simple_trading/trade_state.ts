@@ -21,7 +21,10 @@ export type TradePair = {
   instrument?: InstrumentConfig;
 };
 
-/** Replaces the configuration of a missing market. Without an order book, no order can be sent to it. */
+/**
+ * Placeholder configuration for an asset that isn't traded against the chosen currency. Orders can't be sent, because
+ * there is no order book.
+ */
 const UNTRADED = { quantityIncrement: 0, priceIncrement: 0, minimumQuantity: 0 } as InstrumentConfig;
 
 /** Returns the market data and balances from which a trade's amounts are calculated. */
@@ -43,8 +46,8 @@ export function getTradeMarket(
 /** The order at current prices, and the texts that the screen shows for it. */
 export type TradeView = OrderView & {
   /**
-   * Contents of the amount fields. Until the form contains a valid order, the calculated amount follows the market
-   * price.
+   * Contents of the amount fields. The amount that the user hasn't typed follows the market price only while the order
+   * can't be sent.
    */
   fields: Pick<OrderDraft, 'size' | 'total'>;
   /** Available balance of the product that the user pays with. */

@@ -57,7 +57,7 @@ export function useOrder(
 
   /**
    * Requests the fee and opens the order confirmation. If the fee request fails or takes too long, the confirmation
-   * opens without a fee. If the user edits the order before that, the confirmation doesn't open.
+   * opens without a fee. If the user edits the order while the fee is loading, the confirmation doesn't open.
    */
   async function openConfirmation(now: TradeView) {
     const request = createFeeRequest(now.order, place, now.price ?? 0);
@@ -102,7 +102,8 @@ export function useOrder(
       const now = getCurrentOrder();
       if (!now) return;
       if (!needsOrderConfirmation(appStore)) return send(now);
-      // Not returned, because the order button would ignore presses until the promise settles.
+      // Don't return this promise. Otherwise, the order button would ignore presses until the fee has loaded, even
+      // after an edit.
       void openConfirmation(now);
     },
   };

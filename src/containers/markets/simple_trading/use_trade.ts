@@ -15,7 +15,8 @@ type Pair = { asset: Product; quote: Product; instrument?: InstrumentConfig };
 const CAD = 'CAD';
 
 /**
- * Returns the product with a symbol. For an unknown symbol, returns a placeholder that has no balance and no market.
+ * Returns the product with the given symbol. For an unknown symbol, returns a placeholder that has no balance and no
+ * market.
  */
 const getProduct = (symbol: string): Product =>
   OmsService.getProduct(symbol) ?? { productId: -1, symbol, decimalPlaces: 0 };

@@ -4,7 +4,7 @@ import { OrderSide } from '@/services/trading/order_vocabulary';
 import { Level2Book } from '@/stores/level2_book';
 import { updateBookRows } from './draw_book';
 
-test('while offline, keeps showing the price levels of the last order book', () => {
+test('keeps showing the price levels of the last order book while offline', () => {
   const price = { set: jest.fn() };
   const row = { price, quantity: { set: jest.fn() }, width: { set: jest.fn() } } as unknown as BookRowValues;
   const book = new Level2Book();

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStores } from '@/stores/context';
 
-/** Dims the prices inside it while the app is disconnected from the engine, because the prices are then outdated. */
+/** Dims its children while the app is disconnected from the engine, because the prices that they show are outdated. */
 export const LivePrices = observer(function LivePrices({
   style,
   children,

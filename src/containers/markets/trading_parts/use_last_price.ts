@@ -2,8 +2,8 @@ import { isTrailing, type OrderType } from '@/services/trading/order_vocabulary'
 import { useStores } from '@/stores/context';
 
 /**
- * Returns the current price of a market, which trailing orders follow. Returns undefined for all other order types, so
- * that their forms don't render at each price change.
+ * Returns the market's current price for trailing orders, which follow this price. Returns undefined for all other
+ * order types, so that their forms don't render at each price change.
  */
 export function useLastPrice(instrumentId: number, orderType: OrderType): number | undefined {
   const { marketStore } = useStores();

@@ -1,7 +1,7 @@
 import type { EngineOrder } from '@/services/trading/engine_order';
 
 const ORIGIN = 'https://charts.qova.example';
-process.env.CHART_PAGE_ORIGIN = ORIGIN; // must be set before the modules load
+process.env.CHART_PAGE_ORIGIN = ORIGIN; // the modules read this variable when they load
 const { getChartAddress, parseChartMessage } = require('./chart_page') as typeof import('./chart_page');
 const { getChartOrders, getMovedOrder } = require('./chart_orders') as typeof import('./chart_orders');
 
@@ -97,9 +97,6 @@ test.each([
   [{ orderId: 1, limitPrice: Number.NaN }, undefined],
   [{ orderId: 3, limitPrice: 95, stopPrice: 85 }, undefined],
   [{ orderId: 9, limitPrice: 95, stopPrice: 85 }, undefined],
-])(
-  'when the chart page reports a dragged order with the message %j, returns %p as the new price of the order',
-  (move, price) => {
-    expect(getMovedOrder(OPEN, move)?.price).toBe(price);
-  },
-);
+])('returns the new price of a dragged order from the message %j of the chart page: %p', (move, price) => {
+  expect(getMovedOrder(OPEN, move)?.price).toBe(price);
+});

@@ -24,7 +24,7 @@ type Props = {
    * `key`.
    */
   instrument: InstrumentConfig;
-  /** If true, the chart reloads when the user returns from another screen with a chart. */
+  /** If true, the chart reloads when the user returns from another screen with a chart, to show changes made there. */
   isOrigin?: boolean;
   isEdit: boolean;
   placeOrder: (prefill: OrderPrefill) => void;

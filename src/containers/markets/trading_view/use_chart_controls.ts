@@ -4,7 +4,7 @@ import type { ChartData } from '@/stores/utils_store';
 import type { ChartInterval } from './chart_intervals';
 import { TradingViewMessageType } from './chart_page';
 
-/** Delay between closing the settings sheet and opening the sheet for the chart type. */
+/** Delay in ms between closing the settings sheet and opening the sheet for the chart type. */
 const SHEET_EXIT_MS = 600;
 
 type Options = {

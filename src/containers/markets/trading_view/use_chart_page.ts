@@ -9,14 +9,14 @@ import { useStores } from '@/stores/context';
 import { getChartOrders } from './chart_orders';
 import { formatChartMessage, getChartAddress, TradingViewMessageType } from './chart_page';
 
-/** Delay before the chart page is shown. The page reports that it has loaded before its content is visible. */
+/** Delay in ms before the chart page is shown. The page reports that it has loaded before its content is visible. */
 const SHOW_DELAY_MS = platformOS.isIOS ? 200 : 300;
-/** Time after which the chart page is shown on Android even if it hasn't reported that it has loaded. */
+/** Time in ms after which the chart page is shown on Android, even if it hasn't reported that it has loaded. */
 const MAX_LOADING_MS = 1200;
 
 type Options = {
   instrument: InstrumentConfig;
-  /** If true, the chart reloads when the user returns from another screen with a chart. */
+  /** If true, the chart reloads when the user returns from another screen with a chart, to show changes made there. */
   isOrigin: boolean;
   /** True while the user edits an order. The chart then keeps showing the price to which the order was dragged. */
   isEdit: boolean;
@@ -72,13 +72,13 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
   const [moves, setMoves] = useState(0);
   const { openOrders } = tradingStore;
   const { instrumentId } = instrument;
-  // Sends the open orders to the chart page when they change. Also runs after each drag, to move the dragged line back
-  // to the order's price.
+  // Sends the open orders to the chart page when they change. Also runs after the user has dragged an order's line, to
+  // move the line back to the order's price.
   useEffect(() => {
     if (isLoading) return;
     const orders = getChartOrders(openOrders, instrumentId);
     if (!orders.length) {
-      // The chart page can't remove its last order, so the app reloads the page.
+      // The chart page can't remove its last order. Reload it to show that no orders are open.
       if (showsOrders.current) reload();
     } else if (!isEdit) {
       showsOrders.current = true;

@@ -22,7 +22,7 @@ type Props<Item> = {
   disabled?: boolean;
 };
 
-/** Field that opens a list of choices below itself. While the list is open, it replaces the rest of the form. */
+/** Field that opens a list of choices below itself. The form hides its remaining fields while the list is open. */
 export function ChoiceField<Item>(props: Props<Item>) {
   const { label, icon, items, chosen, nameOf, choose, isOpen, toggle, disabled } = props;
   const { rotation, turn } = useArrow();

@@ -14,13 +14,13 @@ function Form({ contact }: { contact: CryptoAddress }) {
   return null;
 }
 
-test('after a lost response, shows that a contact has been saved with a new picture', async () => {
+test('finds out after a lost response whether a contact was saved with its new picture', async () => {
   const contact = (await fetchAddressBook()).find(({ name }) => name === 'Étienne') as CryptoAddress;
   app.show(<Form contact={contact} />);
   const picture = { uri: 'file:new.png', base64: 'data:image/png;base64,iVBORw0KGgo=' };
   const save = () => act(() => form.save({ ...createFormFor(contact), picture }));
 
-  // The proxy answers with an error, but the back end has not received the request.
+  // A proxy answers with an error, and the request never reaches the back end.
   app.exchange.control.refuse('cryptoAddressesUpdate', 'Bad gateway', { status: 502 });
   await save();
   expect(form.step).toBe(AddContactStep.EnteringInfo);

@@ -42,9 +42,8 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
   const appStore = useStores();
   const [step, setStep] = useState(AddContactStep.EnteringInfo);
   /**
-   * Contact as stored in the address book. A new contact is created by a first request, and its address is whitelisted
-   * by a second one. If only the second request fails, the next press updates the stored contact instead of creating a
-   * duplicate.
+   * Contact as stored in the address book. A new contact is stored here as soon as it has been created. If whitelisting
+   * its address then fails, the next press updates this contact instead of creating a duplicate.
    */
   const [saved, setSaved] = useState(contact);
   const [saveRecord] = useState(() => makeSaveRecord(appStore, CONTACTS, contact?._id));

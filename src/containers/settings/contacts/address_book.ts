@@ -23,7 +23,7 @@ export const sortingAddresses = (addresses: readonly CryptoAddress[]): CryptoAdd
 
 /**
  * Returns the contacts whose name contains the search text. Excludes contacts whose product or network is no longer
- * configured, but includes contacts without a network.
+ * configured. Includes contacts without a network, because the user can still choose one.
  */
 export const filterContacts = (book: readonly CryptoAddress[], search: string) =>
   book.filter(({ name = '', productId, accountProviderId }) => {

@@ -135,7 +135,7 @@ test("shows an error if the contacts can't be loaded", async () => {
   await screen.findByText('Étienne');
 });
 
-test('while a contact is being saved, the user can close the sheet and open an empty form for the next contact', async () => {
+test('allows the user to close the sheet while a contact is being saved, and to open an empty form for the next one', async () => {
   await open();
   app.exchange.control.delay('cryptoAddressesCreate', 1000);
   fillIn('Late', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
@@ -148,7 +148,7 @@ test('while a contact is being saved, the user can close the sheet and open an e
   screen.getByRole('button', { name: 'Create new address' });
 });
 
-test('if whitelisting a new contact fails, the user can try again without creating a second contact', async () => {
+test('allows the user to retry a failed whitelisting without creating a second contact', async () => {
   await open();
   const { control } = app.exchange;
   control.refuse('cryptoAddressesWhitelist', 'Not now');
@@ -180,7 +180,7 @@ function loseAnswer() {
 test.each([
   ['finds it in the address book', false],
   ["finds it on the next press if the address book can't be loaded at first", true],
-])("after a lost response, doesn't create a contact a second time, but %s", async (_, isReadingRefused) => {
+])("doesn't create a contact a second time after a lost response, but %s", async (_, isReadingRefused) => {
   await open();
   const { control } = app.exchange;
   const create = loseAnswer();
@@ -205,7 +205,7 @@ test.each([
   create.mockRestore();
 });
 
-test('after lost responses, shows that a contact has been edited and is no longer whitelisted', async () => {
+test('shows that a contact was edited and is no longer whitelisted, even if the responses were lost', async () => {
   await open();
   const { control } = app.exchange;
   const edit = async () => {
@@ -226,7 +226,7 @@ test('after lost responses, shows that a contact has been edited and is no longe
   expect(screen.getAllByText('Safe', BELOW)).toHaveLength(2); // the name appears in the confirmation and in the list
 });
 
-test("when the user changes a contact's asset, removes the destination tag from the contact and from the send page", async () => {
+test("removes the destination tag from a contact and from the send page when the user changes the contact's asset", async () => {
   await open();
   const row = screen.getByRole('button', { name: /another exchange/ });
   fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });

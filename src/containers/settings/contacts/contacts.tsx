@@ -38,7 +38,7 @@ export const Contacts = observer(() => {
   });
 
   /**
-   * Returns a function that runs an action if two-factor codes are enabled. Otherwise, it asks the user to enable them.
+   * Returns a function that runs an action if two-factor codes are enabled, and otherwise asks the user to enable them.
    */
   const guarded = (run: () => unknown) => () => {
     if (authStore.is2FARequired) void run();

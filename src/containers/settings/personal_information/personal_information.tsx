@@ -130,7 +130,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
 
 const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
-  // Four tabs at their usual width don't fit on a small phone.
+  // Make the tabs narrower than usual, so that all four fit on a small phone.
   narrowTab: { flexGrow: 1, marginHorizontal: 0 },
   narrowTitle: { paddingHorizontal: scaleWidth(2) },
   content: { gap: scaleHeight(30), paddingTop: scaleHeight(34), paddingBottom: scaleHeight(24) },

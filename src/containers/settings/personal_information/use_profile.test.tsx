@@ -10,7 +10,7 @@ import { useProfile } from './use_profile';
 
 const app = openScreen({ as: 'oscar' });
 
-/** Requests that save the profile, in this order, each with its tab. */
+/** Requests that save the profile, in the order in which they are sent, and the tab to which each request belongs. */
 const TABS = {
   userUpdateOccupation: PersonalInformationTab.additional,
   userUpdateAddress: PersonalInformationTab.contact,
@@ -87,7 +87,7 @@ test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]
   ['review', ['address'], ['userUpdateAddress', 'userAnnualInfoCheck']],
   ['review', ['phone', 'address', 'occupation'], Object.keys(TABS) as Request[]],
 ])(
-  'after an error, sends only the parts of the profile that have not been saved yet (%s, changed: %j)',
+  'sends only the unsaved parts of the profile again after an error (%s, changed: %j)',
   async (mode, changed, requests) => {
     const isReview = mode === 'review';
     open(isReview);
@@ -124,7 +124,7 @@ test('sends all personal data in the yearly review, but income and assets only i
   expect(request).not.toHaveProperty('code');
 });
 
-test('if the user cancels the verification of a new phone number in the yearly review, shows the form with this number again', async () => {
+test('shows the form with the new phone number again if the user cancels its verification in the yearly review', async () => {
   open(true);
   change('phone');
   const { phoneNumber } = profile.draft;
@@ -139,7 +139,7 @@ test('if the user cancels the verification of a new phone number in the yearly r
   expect(sent).toEqual([]);
 });
 
-test('if the response after changing the phone number is lost, looks up whether the back end has saved the new number', async () => {
+test('looks up whether the back end has saved a new phone number if the response is lost', async () => {
   const { control } = app.exchange;
   open(false);
   change('phone');
@@ -162,25 +162,22 @@ test('if the response after changing the phone number is lost, looks up whether 
 test.each<['review' | 'edit', ProfilePart[]]>([
   ['edit', ['address', 'occupation']],
   ['review', []],
-])(
-  'if the responses are lost, shows what the back end has saved (%s, changed: %j)',
-  async (mode, changed) => {
-    for (const request of Object.keys(TABS)) app.exchange.control.garble(request);
-    open(mode === 'review');
-    changed.forEach(change);
-    const { userInfoCheckedAt } = appStore.userStore.userData ?? {};
-    await send(mode === 'review');
-    expect(profile.isUpdated).toBe(true);
-    const { userData } = appStore.userStore;
-    expect(userData).toMatchObject({
-      address: { unit: profile.draft.address.unit },
-      occupation: { employerName: profile.draft.occupation.employerName },
-    });
-    expect(userData?.userInfoCheckedAt === userInfoCheckedAt).toBe(mode === 'edit');
-  },
-);
+])('shows what the back end has saved if the responses are lost (%s, changed: %j)', async (mode, changed) => {
+  for (const request of Object.keys(TABS)) app.exchange.control.garble(request);
+  open(mode === 'review');
+  changed.forEach(change);
+  const { userInfoCheckedAt } = appStore.userStore.userData ?? {};
+  await send(mode === 'review');
+  expect(profile.isUpdated).toBe(true);
+  const { userData } = appStore.userStore;
+  expect(userData).toMatchObject({
+    address: { unit: profile.draft.address.unit },
+    occupation: { employerName: profile.draft.occupation.employerName },
+  });
+  expect(userData?.userInfoCheckedAt === userInfoCheckedAt).toBe(mode === 'edit');
+});
 
-test('if values are missing on several edited tabs, opens the first of these tabs and sends nothing', async () => {
+test('sends nothing if values are missing on several edited tabs, and opens the first of these tabs', async () => {
   open(false);
   change('occupation');
   change('address');

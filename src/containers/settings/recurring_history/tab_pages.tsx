@@ -6,7 +6,10 @@ import { platformOS } from '@/platform/os';
 
 type Props = { active: number; pages: readonly ReactNode[] };
 
-/** Shows the page of the active tab. On iPhones, pages slide sideways and keep their scroll position. */
+/**
+ * Shows the page of the active tab. On iPhones, the pages of all tabs stay rendered and slide sideways, so each page
+ * keeps its scroll position.
+ */
 export function TabPages({ active, pages }: Props) {
   // Move the pages with an animated style. A scroll view would lose its position while a different screen is open.
   const shift = useSharedValue(-active * SIZES.WIDTH);

@@ -16,7 +16,7 @@ test.each([
   [true, false],
   [undefined, false],
 ])(
-  'after a lost response, reports a recurring purchase as paused only if the reloaded list shows it as inactive (active: %p)',
+  'reports a recurring purchase as paused after a lost response only if the reloaded list shows it as inactive (active: %p)',
   async (active, isPaused) => {
     const { recurringPurchasesApi } = RestApiService;
     const list = jest.spyOn(recurringPurchasesApi, 'recurringPurchasesGetSubscriptions');

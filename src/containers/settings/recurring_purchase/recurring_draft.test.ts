@@ -17,7 +17,7 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   name: 'Two assets',
   active: true,
   amount: 100,
-  // The form can't produce these values.
+  // Users can't enter this time and period in the form. Saving must keep them nevertheless.
   interval: { type: 'DAILY', time: 871, period: 3 },
   items: [
     { instrumentId: 1, percent: 60 },
@@ -25,7 +25,7 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   ],
 };
 
-test("when the user edits a stored recurring purchase, keeps all values that the user hasn't changed", () => {
+test("keeps all values of a stored recurring purchase that the user hasn't changed", () => {
   const opened = createRecurringDraft(stored);
   const send = (part: object, name = stored.name) =>
     createRecurringRequest({ ...opened, type: 'DAILY', ...part }, BITCOIN, {
@@ -44,7 +44,7 @@ test("when the user edits a stored recurring purchase, keeps all values that the
   expect(weekly).toMatchObject({ interval: { type: 'WEEKLY', time: 871, period: 5 }, items });
 });
 
-test('when saving a recurring purchase, omits fields that the back end has added to the stored record', () => {
+test('saves a recurring purchase without the fields that the back end has added to the stored record', () => {
   const own = { _id: 'x', __v: 0 };
   const record = {
     ...stored,

@@ -38,7 +38,7 @@ export function RecurringSubscription(props: Props) {
    */
   const products = items.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
   const [product] = products;
-  const isPaused = active === false; // Without `active`, the purchase is possibly still running.
+  const isPaused = active === false; // If `active` is missing, the purchase is possibly still running.
 
   const edit = () =>
     navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { ...subscription, productId: product?.productId });

@@ -39,7 +39,7 @@ export function createAlertDraft({
   };
 }
 
-/** Returns the currency in which an asset is traded. This is the Canadian dollar if the asset can be traded in it. */
+/** Returns the currency in which an asset is traded. Prefers the Canadian dollar if there are several. */
 export function getQuoteCurrency(asset: string): string {
   const product = OmsService.getProduct(asset);
   return (product && findMainInstrument(product.productId)?.product2Symbol) ?? 'CAD';
@@ -52,8 +52,8 @@ export const getAssetChoices = () =>
   );
 
 /**
- * Returns the currencies that the user can choose for a price alert. The list is empty for all assets except bitcoin,
- * because their alerts support only the default currency.
+ * Returns the currencies that the user can choose for a price alert. Only alerts for bitcoin offer a choice. For all
+ * other assets, the list is empty, and the alert uses the default currency.
  */
 export const getCurrencyChoices = ({ asset }: AlertDraft) =>
   asset === 'BTC' ? FIAT_SYMBOLS.filter((fiat) => OmsService.getInstrumentOfPair(asset, fiat)) : [];

@@ -21,7 +21,7 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
     [expect.stringMatching(/may have been saved/), CREATED],
   ],
 ])(
-  "after a lost response, doesn't create a price alert twice: the alert %s",
+  "doesn't create a price alert twice after a lost response: the alert %s",
   async (_, isMade, isReadingRefused, words) => {
     const { priceMovementAlertsApi } = RestApiService;
     const create = priceMovementAlertsApi.priceMovementAlertsCreate.bind(priceMovementAlertsApi);
@@ -46,7 +46,7 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
   },
 );
 
-test('when the user changes the target price of a price alert, keeps the other settings of the alert', async () => {
+test('keeps the other settings of a price alert when the user changes its target price', async () => {
   const kept = {
     emailNotification: false,
     smsNotification: true,

@@ -19,7 +19,8 @@ const FADED_OUT_AT = scaleHeight(80);
 /** Scroll position at which the header moves off the screen. */
 const HIDDEN_AT = scaleHeight(100);
 /**
- * Scroll position at which the header would be smallest. Users never see this, because the header fades out earlier.
+ * Scroll position at which the header would reach its smallest size. The header fades out long before that, so it
+ * shrinks only slightly.
  */
 const SMALLER = scaleHeight(500);
 

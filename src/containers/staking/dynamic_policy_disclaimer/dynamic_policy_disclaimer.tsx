@@ -36,7 +36,7 @@ export const DynamicPolicyDisclaimer = observer(() => {
     return Buffer.from(content, 'base64').toString();
   }, [group, identifier]);
   const { data: html, ...loadState } = useAccountData(fetchPolicy);
-  // Disables the phone's back button. Users leave the page with the arrow in its header.
+  // By design, the phone's back button does nothing here. Users leave the page with the arrow in its header.
   useBackHandler(() => navigation.isFocused());
 
   /** Closes the policy before continuing, so that users can't return to an accepted policy. */

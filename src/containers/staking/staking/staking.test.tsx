@@ -6,7 +6,7 @@ import { Staking } from './staking';
 
 const app = openScreen({ as: 'olivia' });
 
-test('if the stakes fail to load, shows the reason and a "Try again" button', async () => {
+test('shows the reason and a "Try again" button if the stakes fail to load', async () => {
   act(() => appStore.stakingStore.clearAccount());
   app.exchange.control.refuse('stakingGetStatistics', 'Busy');
   app.show(<Staking />);

@@ -17,7 +17,7 @@ export const StakingChart = observer(() => {
   const hasFailed = !stakingStore.isStakingDataAvailable && stakingStore.problem !== '';
   const fetchChart = useCallback(
     async (accountId: number) =>
-      // Fetches nothing until the stakes have loaded, because the chart would show only zeros.
+      // Wait until the stakes have loaded. Otherwise, the chart would show only zeros.
       stakingStore.isStakingDataAvailable
         ? fetchSeries(accountId, stakingStore.stakingWalletsData.list)
         : undefined,

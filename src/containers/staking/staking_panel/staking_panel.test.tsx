@@ -13,7 +13,7 @@ const app = openScreen({ as: 'olivia' });
 const showPanel = (productId: number) =>
   app.show(<StakingPanel productId={productId} isStakingIn isStakingOut setIsPoolModalVisible={jest.fn()} />);
 
-test('after staking, covers the card of the product with a spinner until the new stake has loaded', async () => {
+test('covers the card of the product with a spinner after staking, until the new stake has loaded', async () => {
   app.exchange.control.refuse('GetAccountPositions');
   expect(await stake(appStore, { productId: SOL, id: 3, amount: '2' })).toBe('done');
   showPanel(SOL);
@@ -23,7 +23,7 @@ test('after staking, covers the card of the product with a spinner until the new
   await waitFor(() => expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen());
 });
 
-test('before the user stakes in a second plan, shows the staking policy and the terms of that plan', async () => {
+test('shows the staking policy and the terms of the plan before the user stakes in a second plan', async () => {
   showPanel(ETH);
   fireEvent.press(screen.getByRole('button', { name: 'Stake' }));
   const { navigate } = app.navigation;
@@ -43,7 +43,7 @@ test('shows the total reward even if the whole balance is staked', async () => {
   expect(balance).toBeTruthy();
 });
 
-test('for a product that was never staked, shows rewards of 0', async () => {
+test('shows rewards of 0 for a product that was never staked', async () => {
   const product = OmsService.getProduct('ATOM');
   if (!product) throw new Error('The product is not configured');
   app.show(<StakingBalanceHeader product={product} balance="120" />);

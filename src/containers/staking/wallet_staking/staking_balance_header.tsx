@@ -17,7 +17,7 @@ import { decimalIfKnown } from '@/utils/decimal';
 
 type Props = {
   product: ProductConfig;
-  /** Undefined if unknown. */
+  /** Amount of the product that is available for staking. Undefined if unknown. */
   balance?: string;
 };
 

@@ -28,7 +28,7 @@ function Form() {
   return null;
 }
 
-test('if the response to a new trusted contact is lost, saves a later correction without creating a second contact', async () => {
+test('updates a trusted contact instead of creating a second one if the response to its creation was lost', async () => {
   app.show(<Form />);
   act(() => form.change(ANN));
 

@@ -66,7 +66,8 @@ export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
     case VerifyStep.Date:
       return answers.dob !== '';
     case VerifyStep.UserAddress:
-      // The user must choose an address from the search results once, even after filling in all address fields by hand.
+      // The field `address` is set only when the user chooses a search result. This is required, even if the user has
+      // filled in all other fields by hand.
       return isAddressComplete(answers.address) && Boolean(answers.address.address);
     case VerifyStep.Phone:
       return answers.phoneDigits.trim() !== '';

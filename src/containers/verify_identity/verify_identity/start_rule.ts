@@ -6,8 +6,8 @@ import { VerifyStep } from './verify_step';
 type User = UserProfile | null | undefined;
 
 /**
- * Next part of the verification: a step of the form, or the identity check ("documents"). For all other values, the
- * user has nothing to do.
+ * Where the verification continues: at a step of the form, or with the identity check ("documents"). The remaining
+ * values are states in which the user has nothing to do.
  */
 export type Start = VerifyStep | 'documents' | 'verified' | 'under_review' | 'failed';
 

@@ -83,7 +83,7 @@ export function useWizard() {
   };
 
   const next = () => {
-    Keyboard.dismiss(); // Closing the keyboard removes the focus from the field, which then shows its error.
+    Keyboard.dismiss(); // Takes the focus from the text field, which then shows an error if its value is invalid.
     if (typeof place !== 'number') return;
     if (place === VerifyStep.Phone && getPhoneValidationError(getPhoneNumber(answers))) return;
     if (place === VerifyStep.UserAddress && !isOfAge(answers.dob, answers.address.province)) {

@@ -33,7 +33,7 @@ async function openSecondStep() {
   screen.getByText('What’s your birth date?');
 }
 
-test("from the second verification step on, the user can't close the page with a swipe, which would discard the answers", async () => {
+test('prevents closing the page with a swipe from the second verification step on, because the answers would be lost', async () => {
   await openSecondStep();
   expect(app.navigation.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: false });
 });

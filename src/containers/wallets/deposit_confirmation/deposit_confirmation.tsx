@@ -29,7 +29,7 @@ import { useReceipt } from './use_receipt';
 
 const SECTIONS = [{ title: 'deposit:review_details' }, { title: 'deposit:upload_receipt' }] as const;
 
-/** Delay before the page closes, so that the popup can close first. */
+/** Delay in ms before the page closes, so that the popup can close first. */
 const POPUP_EXIT_MS = platformOS.isIOS ? 400 : 0;
 
 /** Shows the account to which the user sends a deposit, and the code that identifies the deposit. */

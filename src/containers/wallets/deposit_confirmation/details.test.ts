@@ -24,7 +24,7 @@ test.each([
   ['CAD', { APP_ENV: 'prod', ...wire }, ['WIRE']],
   ['CAD', { APP_ENV: 'prod', ...wire, PAYEE_SWIFT_CODE: '' }, []],
 ])(
-  'for deposits in %s with the build settings %j, offers only methods whose payment details are complete',
+  'offers only methods with complete payment details for deposits in %s with the build settings %j',
   (symbol, env, codes) => {
     const methods = details(env).getDepositMethods({ symbol });
     expect(methods.map(({ code }) => code)).toEqual(codes);

@@ -11,7 +11,7 @@ test.each([
   [3, '0', 'begin'],
   [4, daysAgo(1), undefined],
 ])(
-  'after deposit number %d, decides whether to ask for a review of the app (date of the first deposit: %s)',
+  'decides whether to ask for a review of the app after deposit number %d (date of the first deposit: %s)',
   (count, first, step) => {
     expect(getReviewStep(count, first)).toBe(step);
   },

@@ -13,7 +13,7 @@ type Props<Report> = PropsWithChildren<{
   hide: () => void;
   title: TextKey;
   description: TextKey;
-  /** Undefined until the form is complete. */
+  /** The report to send. Undefined until the form is complete. */
   report?: Report;
   /** Sends the report, and returns whether this succeeded. */
   submit: (report: Report) => Promise<boolean>;

@@ -10,7 +10,7 @@ import { i18n, phrase } from '@/translations';
 type Props = {
   symbol: string;
   network: DepositProviderConfig;
-  /** Empty if there is no address in the chosen format. */
+  /** Deposit address. Empty if there is none in the chosen format. */
   address: string;
   generate: () => void;
 };

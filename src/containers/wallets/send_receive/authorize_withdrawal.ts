@@ -30,8 +30,8 @@ export async function authorizeWithdrawal(
 }
 
 /**
- * Asks the phone's owner for face, fingerprint or passcode. Only iPhones do this. All other platforms return
- * `confirmed`.
+ * On iPhones, asks the phone's owner for face, fingerprint or passcode. On all other platforms, returns `confirmed`
+ * without asking.
  */
 const askOwner = async (symbol: string): Promise<BiometryResult> =>
   platformOS.isIOS

@@ -25,7 +25,7 @@ test.each([
   [BANK, OPEN, SUSPENDED, '', ''],
   [GONE, OPEN, SUSPENDED, '', ''],
 ])(
-  'when network %p is requested, chooses an available network for deposits and one for withdrawals',
+  'chooses available networks for deposits and withdrawals if network %p is requested',
   (providerId, receives, sends, address, tag) => {
     const config = product as unknown as ProductConfig;
     const params = { providerId, defaultAddress: ' 0xab ', defaultTag: '7' };

@@ -12,7 +12,7 @@ export const EMPTY_FORM: SendForm = { amount: '', address: '', tag: '', hasNoTag
 
 /** The network's fee for the current amount. */
 export type Fee = {
-  /** Undefined until loaded, and after a failed request. */
+  /** Undefined until the fee has loaded, and after a failed request. */
   amount?: BigNumber.Value;
   /** True while the fee is loading. */
   isLoading: boolean;

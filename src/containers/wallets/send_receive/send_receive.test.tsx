@@ -35,13 +35,13 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('when the user chooses "50%", subtracts the fee from the balance before halving the balance', async () => {
+test('subtracts the fee from the balance before halving the balance when the user chooses "50%"', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
 });
 
-test('after the user has chosen "100%", typing an amount or changing the network cancels this choice', async () => {
+test('deselects "100%" when the user types an amount or changes the network', async () => {
   await open({ providerId: POLYGON });
   app.exchange.control.delay('GetWithdrawFee', 100);
   press('100%');
@@ -66,7 +66,7 @@ test('disables the Confirm button while a percentage of the balance is being cal
   await waitFor(() => expect(canConfirm()).toBe(true));
 });
 
-test("while the phone is offline, immediately reports that a percentage of the balance can't be calculated", async () => {
+test("reports immediately that a percentage of the balance can't be calculated while the phone is offline", async () => {
   await open({ providerId: ETHEREUM });
   type('Amount in USDC', '7');
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
@@ -75,7 +75,7 @@ test("while the phone is offline, immediately reports that a percentage of the b
   expect(amount()).toBe('7');
 });
 
-test('without a connection to the engine, choosing a percentage shows an error and keeps the typed amount', async () => {
+test('shows an error and keeps the typed amount if the user chooses a percentage without a connection to the engine', async () => {
   const { unmount } = await open({ providerId: ETHEREUM });
   type('Amount in USDC', '7');
   act(() => app.exchange.control.dropSockets());
@@ -124,7 +124,7 @@ test('disables the Confirm button until the fee for the typed amount has loaded 
   await waitFor(() => expect(canConfirm()).toBe(true));
 });
 
-test('when the user changes the network, hides the previous deposit address and ignores late replies', async () => {
+test('hides the previous deposit address and ignores late replies when the user changes the network', async () => {
   await open({ activeTabIndex: 0, providerId: ETHEREUM });
   const address = await waitFor(() => screen.getByText(/^0x/).props.children);
   app.exchange.control.delay('GetDepositInfo', 2500);

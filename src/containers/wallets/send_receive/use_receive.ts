@@ -25,7 +25,8 @@ const REPORTED = {
 } as const;
 
 /**
- * How long the screen is blocked after the user has chosen another deposit address, so that the change is noticeable.
+ * Time in ms for which the screen is blocked after the user has chosen another deposit address. This makes the change
+ * noticeable.
  */
 const SETTLE_MS = 1000;
 

@@ -56,7 +56,7 @@ test.each([
   ['ETH', 'CAD'],
   ['ATOM', 'USD'],
 ])(
-  'with advanced trading turned off, sells %s for %s on the simple trading screen',
+  'sells %s for %s on the simple trading screen if advanced trading is turned off',
   async (active, activeFiat) => {
     appStore.marketStore.setIsAdvancedTradingOn(false);
     await open(active);
@@ -66,7 +66,7 @@ test.each([
   },
 );
 
-test('for an asset without a market, shows no price and offers staking and deposits, but no trading', async () => {
+test('offers staking and deposits for an asset without a market, but shows no price and offers no trading', async () => {
   const instruments = QOVA_CONFIG.getInstruments();
   QOVA_CONFIG.setInstruments(instruments.filter(({ product1Symbol }) => product1Symbol !== 'ETH'));
   await open('ETH');
@@ -80,7 +80,7 @@ test('for an asset without a market, shows no price and offers staking and depos
   expect(app.navigation.navigate.mock.lastCall?.[0]).toBe('SendReceive');
 });
 
-test('if a staking pool is full, shows a message and offers a notification for when the pool reopens', async () => {
+test('shows a message if a staking pool is full, and offers a notification for when the pool reopens', async () => {
   const { exchange } = app;
   exchange.control.fillPool('ETH');
   await act(() => appStore.stakingStore.updateStakingData(appStore.userStore.accountId));
@@ -91,7 +91,7 @@ test('if a staking pool is full, shows a message and offers a notification for w
   await waitFor(() => expect(appStore.utilsStore.topMessageKey).toBe('wallet:successfully_subscribed'));
 });
 
-test('when a deposit arrives, updates the balance and the history, but keeps the selected chart range', async () => {
+test('updates the balance and the history when a deposit arrives, but keeps the selected chart range', async () => {
   if (!appStore.authStore.isSocketSessionConnected) await app.connect();
   await open('SOL');
   act(() => appStore.utilsStore.setWalletMode(0));
@@ -103,7 +103,7 @@ test('when a deposit arrives, updates the balance and the history, but keeps the
   act(() => appStore.utilsStore.setWalletMode(1));
 });
 
-test('if the transaction history fails to load, shows the error and a retry button', async () => {
+test('shows the error and a retry button if the transaction history fails to load', async () => {
   app.exchange.control.refuse('GetAccountTransactions', 'Busy');
   await open('LTC');
   expect(await screen.findByText('Busy')).toBeTruthy();

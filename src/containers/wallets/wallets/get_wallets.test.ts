@@ -53,7 +53,7 @@ test.each([
     't',
     ['BTC', 'ETH', 'LTC', 'DOT', 'ATOM', 'USDT'],
   ],
-])('in the wallet list, shows %s', (_, tab, search, symbols) => {
+])('shows %s', (_, tab, search, symbols) => {
   expect(getWallets(holdings, tab, search).map(({ symbol }) => symbol)).toEqual(symbols);
 });
 

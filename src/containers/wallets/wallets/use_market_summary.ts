@@ -24,7 +24,8 @@ export function useMarketSummary(): Level1Map {
       const acceptReply = replies.startRequest();
       fetchSummary().then(
         (prices) => {
-          // A hidden tab doesn't render new prices. It requests them again when it returns to the front.
+          // Ignore the prices while the tab is hidden, to avoid a render. The tab requests them again when it regains
+          // the focus.
           if (isFocused && acceptReply()) setSummary(prices);
         },
         () => undefined, // A failed request isn't repeated, because the next one follows within seconds.

@@ -73,7 +73,7 @@ test.each<[what: string, when: string, Case]>([
     { transfer: endCooldown, disrupt: failStatistics, prepare: redeemNormally },
   ],
 ])(
-  'after %s, never shows a wrong account total if the staking data %s',
+  'never shows a wrong account total after %s if the staking data %s',
   async (_what, _when, { transfer, disrupt, prepare }) => {
     const { control } = app.exchange;
     const { stakingStore } = appStore;

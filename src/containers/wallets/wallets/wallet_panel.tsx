@@ -28,7 +28,7 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   const [search, setSearch] = useState('');
   const cards = useRef<FlatList>(null);
 
-  // After the last favourite has been removed, its tab no longer exists.
+  // The tab for favourites disappears when the last favourite is removed, so select another tab.
   if (tab === WalletTab.Favourites && !favourites.length) setTab(WalletTab.Crypto);
 
   const selectTab = useLatest((selected: WalletTab) => {

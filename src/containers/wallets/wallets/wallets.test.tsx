@@ -7,7 +7,7 @@ import { Wallets } from './wallets';
 
 const app = openScreen({ as: 'olivia' });
 
-test('after a lost connection, shows "No connection" until the app has reconnected', async () => {
+test('shows "No connection" while the app is disconnected', async () => {
   const { unmount } = app.show(<Wallets />);
   await screen.findByText('0.185');
   act(() => app.exchange.control.dropSockets());

@@ -4,7 +4,7 @@ import { useAccountData } from '@/listeners/use_account_data';
 import { fetchBankAccounts } from '@/services/bank_accounts';
 
 /**
- * Returns the user's saved bank accounts. Once some have loaded, ignores an empty list. This must be a mistake,
+ * Returns the user's saved bank accounts. Ignores an empty list once some accounts have loaded. It must be a mistake,
  * because accounts can't be deleted on this page.
  */
 export function useBankAccounts() {

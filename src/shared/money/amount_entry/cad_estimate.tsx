@@ -8,7 +8,7 @@ import { decimalOrZero } from '@/utils/decimal';
 
 type Props = { productId: number; amount: string; prefix?: string; style?: StyleProp<TextStyle> };
 
-/** Estimated value of an amount in Canadian dollars, or a dash if no price is known. */
+/** Estimated Canadian-dollar value of an amount, or a dash if no price is known. */
 export const CadEstimate = observer(({ productId, amount, prefix = '~$', style }: Props) => {
   const { marketStore, utilsStore } = useStores();
   const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);

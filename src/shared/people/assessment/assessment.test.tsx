@@ -34,7 +34,7 @@ test('lets the user correct the answers after a failed assessment', async () => 
   await waitFor(() => expect(finish).toHaveBeenCalledTimes(1));
 });
 
-test('if the response to the submitted answers is lost, looks up the result instead of sending the answers again', async () => {
+test('looks up the result instead of submitting the answers again if the first response is lost', async () => {
   const { control } = app.exchange;
   await open();
   choose(GOOD);

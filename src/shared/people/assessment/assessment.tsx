@@ -10,8 +10,8 @@ import { useAssessment } from './use_assessment';
 type Props = {
   flag: Flag;
   /**
-   * Called when the user has passed the assessment, or has failed it and can't retry. Opens the next screen. The
-   * "Continue" button of the assessment is disabled until the returned promise settles.
+   * Called when the user has passed the assessment, or has failed it and can't retry. This function must open the next
+   * screen. The "Continue" button is disabled until the returned promise settles.
    */
   finish: () => Promise<void>;
   /** Dialog that is shown after a failed assessment. */

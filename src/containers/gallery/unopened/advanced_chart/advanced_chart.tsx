@@ -16,7 +16,7 @@ type Props = {
   data: readonly CandleData[];
   /** Time range that the chart covers. */
   value: TimeRange;
-  /** True draws candles, false a line of the closing prices. */
+  /** True for candles, false for a line of the closing prices. */
   isCandle: boolean;
   priceIncrement: number;
 };

@@ -1,7 +1,7 @@
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** Total width of the gaps to the left of all candles. The gaps to the right have the same total width. */
+/** Sum of the gaps on the left side of each candle. The gaps on the right side have the same sum. */
 const GAPS = scaleWidth(75);
 const CANDLE_RADIUS = 2;
 const BAR_RADIUS = scaleHeight(2);

@@ -20,7 +20,7 @@ test.each<[string, WorkingOrder, price: string, quantity: string, can: boolean, 
   ['a price of 0', sell, '0', '1', false, '-0.15'],
   ['a missing quantity', buy, '100', '', false, '-0.15'],
 ])(
-  'when an open order is replaced, validates its new price and quantity: %s',
+  'validates the new price and quantity of an open order: %s',
   (_, order, price, quantity, can, received) => {
     expect(canReplace(order, { price, quantity }, market, 50)).toBe(can);
     expect(getReceived(order, { price, quantity }, '0.15').toFixed()).toBe(received);

@@ -21,7 +21,7 @@ type Props = {
 
 const LOOK = 'body { margin: 8px 0; font-family: system-ui, sans-serif }';
 
-/** Shows the exchange's privacy policy, which is part of the app. */
+/** Shows the exchange's privacy policy. The text is bundled with the app. */
 export const PrivacyModal = memo(function PrivacyModal({ isVisible, hide, onContinue }: Props) {
   return (
     <CentredModal

@@ -7,7 +7,7 @@ import type { AppStore } from '@/stores/app_store';
 
 const { userApi } = RestApiService;
 
-/** Delay in ms before the identity check opens. The popup that starts it has closed by then. */
+/** Delay in ms before the identity check opens, so that the popup in which the user starts it can close first. */
 const LAUNCH_DELAY = 500;
 
 /** Status of an identity check for which the user must take new photos. */
@@ -42,8 +42,8 @@ export async function resubmitDocuments(appStore: AppStore) {
   try {
     const { status } = await openCheck(token, renewToken);
     if (status !== DECLINED) {
-      // During the identity check, the app may have loaded a token for another check. Delete it, or the app would ask
-      // for the same documents again.
+      // During the identity check, the app may have loaded a new token for the same request. Delete it. Otherwise, the
+      // app would ask for the same documents again.
       utilsStore.setResubmissionLink('');
       return;
     }

@@ -135,7 +135,7 @@ test.each<[string, OrderType, OrderSide, string[], string]>([
   expect(amounts(repriceDraft(editForm(type, side, steps), later))).toBe(expected);
 });
 
-test('keeps the selected options of an order form only as long as they apply', () => {
+test('deselects the percentage when the user changes the size, and keeps the time in force when the form is cleared', () => {
   const sale = editForm(Limit, Sell, ['share 0.5', 'limitPrice 100']);
   expect(sale.share).toBe(0.5);
   expect(editDraft(sale, { field: 'size', step: 1 }, market).share).toBeUndefined();
@@ -278,7 +278,7 @@ test.each<[string[], OrderType, string]>([
   [['limitPrice 125210', 'total 187.99'], Limit, '187.99'],
   [['size 0.0015'], Market, '0.15'],
 ])(
-  'after entering %j, calculates the total to the cent, even if prices can only change in steps of 5 dollars',
+  'calculates the total to the cent after the input %j, even if prices can only change in steps of 5 dollars',
   (steps, type, total) => {
     const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 5 } };
     const draft = editForm(type, Buy, steps, coarse);

@@ -93,7 +93,7 @@ export function isQuoteOf({ order, total }: OrderView, quote?: DraftQuote): bool
   const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** True for order types whose total changes with the market price even if the user changes nothing. */
   const isByMarket = order.type === OrderType.Market || isTrailing(order.type);
-  // For a market order by value, the quantity changes with the market price, so only the entered values are compared.
+  // If the user has typed the total of a market order, the size changes with the market price. Compare only the totals.
   if (order.type === OrderType.Market && order.follower === 'size')
     return decimalOrZero(quote.typedTotal).eq(decimalOrZero(order.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(order.size)) && (isTotalSame || isByMarket);
@@ -113,7 +113,8 @@ export function formatQuote(result?: { quote: DraftQuote; fee: string }) {
 function receivedText({ type, side, size, total, income }: DraftQuote, fee: string): string {
   const amount = side === OrderSide.Buy ? size : total;
   const rest = decimalOrZero(amount).minus(fee);
-  // A fee at the market price can exceed an amount at the limit price. The amount is then not shown.
+  // For some order types, the fee is based on the market price. It can then exceed an amount that is based on a much
+  // lower limit price. Show a placeholder instead of a negative amount.
   if (!amount || (hasFeeAtMarketPrice(type) && rest.lte(0))) return UNKNOWN_AMOUNT;
   const shown = type === OrderType.TrailingStopLimit ? BigNumber.max(rest, 0) : rest;
   return (EXACT.includes(type) ? '' : '~ ') + orderAmount(shown, income);

@@ -22,7 +22,7 @@ const instrument = {
   minimumQuantity: 0.001,
 } as InstrumentConfig;
 
-test('when the user starts a sell order on the chart, replaces the buy order in the form and fills in the chosen price', () => {
+test('replaces the buy order in the form when the user starts a sell order on the chart, and fills in the chosen price', () => {
   const buy: DraftInput = { side: OrderSide.Buy, orderType: OrderType.Limit, instrument };
   const { result, rerender } = renderHook(useDraft, { wrapper, initialProps: buy });
   rerender({ ...buy, defaultPriceLimit: { price: '100' } });
@@ -31,7 +31,7 @@ test('when the user starts a sell order on the chart, replaces the buy order in 
   expect(result.current.draft).toMatchObject({ side: OrderSide.Sell, limitPrice: '1200.5', size: '' });
 });
 
-test('an edited order can spend the available balance and the amount that is on hold for the open order', () => {
+test('allows an edited order to spend the available balance and the amount that is already on hold for the order', () => {
   const stored = { Side: 'Buy', OrderType: 'Limit', Quantity: 2, Price: 100 } as SizedOrder;
   const editOrder = { stored, price: 100 };
   const input: DraftInput = { side: OrderSide.Buy, orderType: OrderType.Limit, instrument, editOrder };

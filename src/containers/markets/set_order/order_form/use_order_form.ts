@@ -81,7 +81,7 @@ export function useOrderForm(input: OrderFormInput) {
   }
 
   /**
-   * Clears the form once the engine has replied. This includes refused orders, because the user has already seen the
+   * Clears the form once the engine has accepted or refused the order. After a refusal, the user has already seen the
    * reason.
    */
   function finish(order: OrderDraft, kind?: OrderOutcome['kind']) {

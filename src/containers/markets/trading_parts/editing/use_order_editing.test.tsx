@@ -14,16 +14,17 @@ const edit = async (text: string) => {
   act(() => data.find(({ title }) => title === 'advanced_trading:orders.edit_order')?.onPress());
 };
 
-test('if an edited stop order would be filled at once, shows its total at the prices of its own market', async () => {
+test('calculates the total of an edited stop order at the prices of its own market, not of the market on the screen', async () => {
   const { userStore } = appStore;
   await act(() => userStore.loadPositions(userStore.accountId));
   app.show(<AdvancedTrading />, { instrumentId: 3 });
   await edit('Stop');
-  fireEvent.changeText(screen.getByLabelText('Stop Price (CAD)'), '200000'); // the market price is below 130,000
+  // This stop price is above the market price, so the sell order would be filled at once, at the market price.
+  fireEvent.changeText(screen.getByLabelText('Stop Price (CAD)'), '200000');
   await screen.findByText(/^12,8\d\d\.\d+ CAD$/);
 });
 
-test('when the reply to an order change arrives late, keeps the form of the next order open', async () => {
+test('keeps the form of the next order open when the reply to an earlier order change arrives late', async () => {
   const { lostReplies, tradingStore, userStore, utilsStore } = appStore;
   userStore.getAccountPosition(userStore.accountId);
   await waitFor(() => expect(userStore.accountPositions).not.toHaveLength(0));

@@ -16,7 +16,10 @@ import { EditPanel } from './edit_panel';
  */
 export function useOrderEditing() {
   const appStore = useStores();
-  /** The order in the edit panel. Each opening has a new `number`, so that the form doesn't keep earlier input. */
+  /**
+   * The order in the edit panel. `number` changes each time the panel opens, so that the form doesn't keep earlier
+   * input.
+   */
   const [opened, setOpened] = useState<{ edited: EditedOrder; number: number; isOpen: boolean }>();
   const [orderToCancel, setOrderToCancel] = useState<number>();
   /**

@@ -26,7 +26,7 @@ test.each([
   expect(toWithdrawalRow(ticket)).toMatchObject({ status, possibilityRemove });
 });
 
-test('if a withdrawn asset is no longer configured, shows the asset name from the withdrawal record', () => {
+test('shows the asset name from the withdrawal record if the asset is no longer configured', () => {
   const ticket = {
     AssetId: 999,
     AssetName: 'OLD',

@@ -5,8 +5,8 @@ import { SIZES, TEXT } from '@/config/theme';
 export const READOUT_ROOM = SIZES.WIDTH * 0.46;
 
 /**
- * Returns the style for the large number in a wallet's header. The font size is chosen so that `idleText` fits,
- * which is shown while the user doesn't touch the chart.
+ * Returns the style for the large number in a wallet's header. The font is small enough for `idleText`, which is the
+ * text that appears while the user doesn't touch the chart.
  */
 export const getReadoutStyle = (idleText: string) => ({
   ...TEXT.heading,

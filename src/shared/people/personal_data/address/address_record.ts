@@ -43,8 +43,8 @@ export function parsePlace({ formatted_address: address, address_components = []
 }
 
 /**
- * Returns a country whose name the user has typed. Only Canada gets a country code. Other codes come from the address
- * search.
+ * Returns the address fields for a country name that the user has typed. The app knows only the code of Canada. For
+ * other countries, the code stays empty until the user chooses an address from the search.
  */
 export const parseTypedCountry = (country: string) => ({
   country,
@@ -58,7 +58,7 @@ export function formatAddress(draft: AddressDraft) {
   return (unit ? [unit, ...parts] : parts).join(', ');
 }
 
-/** Creates the address record that the back end expects. Omits all other fields of the draft. */
+/** Creates the address record that the back end expects. */
 export function createSentAddress(draft: AddressDraft): SentAddress {
   const { country, countryCode, province, city, postalCode, street, building, unit } = draft;
   return {
@@ -74,7 +74,7 @@ export function createSentAddress(draft: AddressDraft): SentAddress {
   };
 }
 
-/** Like `createSentAddress`, but keeps those fields of a stored address that the app doesn't know. */
+/** Like `createSentAddress`, but also returns the fields of a stored address that the app doesn't know. */
 export const createEditedAddress = ({ unverified: _, address: __, ...draft }: AddressDraft): SentAddress => ({
   ...draft,
   ...createSentAddress(draft),

@@ -3,7 +3,7 @@ import type { EmploymentType, SourceOfIncome } from '@/api/enums/user';
 import type { UserOccupation } from '@/api/records/user';
 import { getSourcesOfIncome, needsEmployerDetails } from '../pick_lists/occupation_lists';
 
-/** Answers about the user's occupation. Answers that no longer fit the employment type are kept, but not sent. */
+/** Answers about the user's occupation. Only the answers that fit the employment type are sent. */
 export type OccupationDraft = {
   employmentType: EmploymentType;
   employerName: string;
@@ -21,8 +21,8 @@ export function isOccupationComplete(draft: OccupationDraft) {
 const UNKNOWN = 'UNKNOWN';
 
 /**
- * Changes the employment type. Clears placeholder values and answers that don't fit the new type, so that the user must
- * answer again.
+ * Changes the employment type. Clears placeholder values, and a source of income that the new type doesn't offer, so
+ * that the user must answer these questions again.
  */
 export function withEmploymentType(draft: OccupationDraft, employmentType: EmploymentType): OccupationDraft {
   const { employerName, typeOfBusiness, jobTitle, sourceOfIncome } = draft;
@@ -42,7 +42,8 @@ export function withEmploymentType(draft: OccupationDraft, employmentType: Emplo
 /** Creates the occupation record that the back end expects, either with an employer or with a source of income. */
 export function createOccupationRecord(draft: OccupationDraft): UserOccupation {
   const { employmentType, jobTitle } = draft;
-  // Records without an employer contain a single space, which must be sent unchanged.
+  // Don't trim a single space. It means that the user was never asked for an employer, while an empty string counts as
+  // a missing answer.
   const employerName = draft.employerName.trim() || draft.employerName;
   if (!needsEmployerDetails(employmentType))
     return { employmentType, sourceOfIncome: draft.sourceOfIncome || undefined };

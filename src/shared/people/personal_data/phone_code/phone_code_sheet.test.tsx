@@ -43,7 +43,7 @@ test('submits two codes together: the one from the text message and the two-fact
   expect(screen.getByLabelText('Code').props.value).toBe('');
 });
 
-test('after a minute, lets the user request a new phone code, but asks for confirmation first', () => {
+test('lets the user request a new phone code after a minute, but asks for confirmation first', () => {
   jest.useFakeTimers();
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   render(sheet(true, Date.now() + 60_000));

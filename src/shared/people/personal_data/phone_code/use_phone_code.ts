@@ -13,7 +13,7 @@ const MESSAGE_DELAY = 400;
 /** Sends a verification code to a phone number. */
 export function usePhoneCode(
   phoneNumber: string,
-  /** Called when a code can't be sent. Return true to replace the usual error message. */
+  /** Called if the code can't be sent. If it returns true, the usual error message isn't shown. */
   explain?: (failure: RestFailure) => boolean,
 ) {
   const appStore = useStores();

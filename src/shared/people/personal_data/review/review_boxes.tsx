@@ -26,7 +26,7 @@ type Props = {
 
 type Rows = [label: TextKey, value: string][];
 
-/** Removes rows without a value. Not every user is asked all questions. */
+/** Removes rows without a value, because not every user is asked all questions. */
 const removeEmptyRows = (rows: Rows): Rows => rows.filter(([, value]) => value);
 
 /** Shows everything that the user has entered about themselves. */
