@@ -2,8 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 import type { SettingName } from './src/platform/settings';
 
 /**
- * Loads the settings in `.env`, because Expo would do so only after it has read this file. Environment variables that
- * are already set have priority.
+ * Loads the settings in `.env`, because Expo loads them only after it has evaluated `app.config.ts`. Environment
+ * variables that are already set have priority.
  */
 try {
   process.loadEnvFile();

@@ -4,10 +4,10 @@ module.exports = {
   resolver: '<rootDir>/test/resolver.js',
   setupFiles: [...preset.setupFiles, '<rootDir>/test/setup.js'],
   setupFilesAfterEnv: ['<rootDir>/test/setup_after_env.js'],
-  testTimeout: 120_000, // This long timeout allows for a busy machine.
+  testTimeout: 120_000, // tests can be slow on a busy machine
   modulePathIgnorePatterns: ['<rootDir>/dist'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/test/browser/', '<rootDir>/scripts/test.js'],
-  // These packages contain ES modules, which Jest can only run after a transformation.
+  // These packages contain ES modules, which Jest must transform before it can run them.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
     p.replace('(?!(', '(?!(mobx|mobx-react-lite|@noble|'),
   ),

@@ -33,8 +33,8 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 /**
- * Makes bundles smaller and the start faster, with unstable options and changes to Expo's code. If a build fails or the
- * app crashes at the start, set BUNDLE_OPTIMIZATIONS=off to find out whether they are the cause.
+ * Makes bundles smaller and the app start faster. Uses unstable options and modifies Expo's code. If a build fails or
+ * the app crashes on launch, set BUNDLE_OPTIMIZATIONS=off to find out whether these optimizations are the cause.
  */
 function optimizeBundles() {
   // Removes unused code from production bundles.

@@ -13,7 +13,7 @@ const KEY = `        release {
 `;
 
 function signRelease(gradle) {
-  // The Android project was generated earlier and already contains the signing configuration.
+  // Returns the file unchanged if an earlier run has already added the signing configuration.
   if (gradle.includes(KEY)) return gradle;
   const signed = gradle
     .replace(/(signingConfigs \{\n)/, `$1${KEY}`)

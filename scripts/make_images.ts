@@ -10,7 +10,7 @@ import { palettePng } from './palette_png';
 const ASSETS = path.join(__dirname, '../src/assets');
 const INTER = path.join(ASSETS, 'fonts/Inter-SemiBold.ttf');
 
-// The app shows the initials of banks, because their logos are trademarks.
+// The app shows the initials of banks instead of their logos, because the logos are trademarks.
 const BANKS = {
   bom: 'BM',
   scotiabank: 'NS',
@@ -45,8 +45,8 @@ function collectImages(): Map<string, string> {
       continue;
     }
     all.set(name, svg);
-    // Some images need a second version in different colours: account and employment types for the selected tile, and
-    // payment methods for light cards.
+    // Some images also need a version in different colours. Account and employment types need one for the selected
+    // tile. Payment methods need one for cards with a light background.
     if (/^(account|employment)Type/.test(name))
       all.set(`${name}Active`, svg.replaceAll('#A2A9BC', '#63b3ee'));
     if (/^(wire|bank|bankdraft)$/.test(name))

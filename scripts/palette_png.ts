@@ -21,7 +21,7 @@ const readChannel = (rgba: Buffer, channel: number) => rgba.readUInt8(channel);
 function createGroup(colours: Colour[]): Group {
   const pixels = colours.reduce((sum, { count }) => sum + count, 0);
   const ranges = [0, 1, 2, 3].map((i) => {
-    // Colours of transparent pixels count less, because they are less visible.
+    // Differences between almost transparent colours count less, because they are hardly visible.
     const values = colours.map(({ rgba }) =>
       i < 3 ? (readChannel(rgba, i) * readChannel(rgba, 3)) / 255 : readChannel(rgba, 3),
     );

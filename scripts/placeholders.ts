@@ -1,7 +1,7 @@
 /**
- * Lists the data that is still missing in a build for customers, and fails if there is any. This is data that only the
- * company that runs the exchange can provide, such as its addresses and bank details. `metro.config.js` runs this
- * script before each build for customers.
+ * Lists the data that is still missing in a build for customers, such as addresses and bank details. Only the
+ * exchange's operator can provide this data. If any of it is missing, the script exits with an error, which stops the
+ * build. `metro.config.js` runs this script before each build for customers.
  */
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -14,7 +14,7 @@ import { OPERATOR } from '../src/translations/operator';
 /** Settings that have no effect, because the app doesn't contain the SDK that needs them. */
 const UNUSED_SETTINGS = ['SARDINE_CLIENT_ID'];
 
-/** Data that the company that runs the exchange must provide before the app is built for customers. */
+/** Data that the exchange's operator must provide before the app is built for customers. */
 type BuildData = {
   settings: Record<string, string>;
   /** Names of settings that are deliberately empty. */

@@ -35,7 +35,7 @@ function stopAll() {
 process.on('exit', stopAll);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
-/** Resolves with a program's exit code when it exits. */
+/** Waits until a program has ended, and resolves with its exit code. */
 const waitForExit = (child) => new Promise((done) => child.on('exit', (code) => done(code ?? 1)));
 
 /** Installs the npm packages if they are missing or older than the lock file. */

@@ -1,6 +1,6 @@
 /**
- * Runs all checks. The browser bundle is built first, because its tests take the longest. All other steps run at the
- * same time with low priority. Results are printed in the order of `main`, and the first failure ends the run.
+ * Runs all checks. The browser tests take the longest. They and their bundle therefore have priority over the other
+ * checks, which run at the same time. Prints the results in the order of `main`, and stops at the first failure.
  */
 const { setPriority } = require('node:os');
 const { bin, start, waitForExit, install } = require('./processes');

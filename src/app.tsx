@@ -32,7 +32,7 @@ LogBox.ignoreLogs([
 void loadFonts();
 
 const isGalleryAsked = process.env.EXPO_PUBLIC_APP_ENV === 'stage' && isInPageQuery('gallery');
-/** Not loaded with `getScreen`, which works only for screens in a navigator. */
+/** The gallery isn't a screen of a navigator, so it can't be loaded with `getScreen`. */
 const Gallery = lazyScreen(async () => (await loadLaterScreens()).laterScreens.Gallery());
 
 const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);

@@ -5,7 +5,7 @@ import { FirstWindow } from './first_window';
 // find out whether the app has loaded.
 delete process.env.API_URL;
 
-test('waits until there is a window to measure if a push message has started the app in the background', async () => {
+test('waits for a window before loading the app, because a push message can start the app without a window', async () => {
   render(<FirstWindow />);
   expect(screen.queryByText(/API_URL/)).toBeNull();
 

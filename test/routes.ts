@@ -17,7 +17,10 @@ const flexible = {
   isPoolClosed: false,
 } as const;
 
-/** Name of the route that contains a nested navigator. Opening it shows the navigator's first screen. */
+/**
+ * This route contains a nested navigator. Opening it shows the navigator's first screen, which is a route with a
+ * different name.
+ */
 export const NAVIGATOR = 'Registration';
 
 /** All routes that signed-out users can open, with parameters for each. */

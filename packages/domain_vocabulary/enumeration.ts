@@ -31,5 +31,5 @@ export const selfNamed = <Code extends string>(codes: readonly Code[]) =>
 /** Union of all codes in an enumeration. */
 export type CodeOf<Members> = Members[keyof Members];
 
-/** Type of a received code, which can be missing or unknown. */
+/** A code from the back end. It may be missing, or unknown to this version of the app. */
 export type ReceivedCode = string | null | undefined;

@@ -32,8 +32,8 @@ it.each([
   ['PROJECT_AND_PROGRAM_MANAGEMENT', 'IT_PROJECT_MANAGER', 'IT Project Manager'],
   // Jobs that users can no longer choose still have titles.
   ['BUILDING_CONSTRUCTION', 'GENERAL_LABOURER', 'General Laborer'],
-  // For an unknown industry or job, the job code is returned unchanged, even "constructor", which is a property of
-  // every JavaScript object.
+  // Unknown codes are returned unchanged. This must include "constructor", which is a property of every JavaScript
+  // object.
   ['ACCOUNTING', 'ARCHITECT', 'ARCHITECT'],
   ['UNKNOWN', 'ACCOUNTANT', 'ACCOUNTANT'],
   ['accounting', 'ACCOUNTANT', 'ACCOUNTANT'],

@@ -27,7 +27,7 @@ const DATABASE_OPERATIONS: RouteName[] = [
   'recurringPurchasesGetTickets',
 ];
 
-/** Responds to a REST request, whose path starts with "/v1". */
+/** Responds to a REST request, for example "GET /v1/user". */
 export async function handleRest(world: World, request: IncomingMessage, response: ServerResponse) {
   const address = new URL(request.url ?? '/', 'http://exchange');
   const found = findRoute(request.method ?? 'GET', address.pathname.replace(/^\/v1/, ''));

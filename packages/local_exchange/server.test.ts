@@ -52,7 +52,7 @@ async function connect() {
       frames.splice(frames.indexOf(frame), 1);
       return JSON.parse(frame.o);
     },
-    /** Returns the names of all received frames, in their order. */
+    /** Returns the names of all received frames in the order of their arrival. */
     names: () => frames.map(({ n }) => n),
     closed: new Promise((done) => socket.once('close', done)),
   };

@@ -30,8 +30,8 @@ export function scheduleRetry({ authStore }: AppStore, failures: number, retry: 
 }
 
 /**
- * Conditions for retrying a request. Each function is called before the first attempt. It returns a check that is
- * repeated before each retry.
+ * Conditions for retrying a request. Each function is called once, before the first attempt. It returns a check that is
+ * called before each retry. Retries stop when this check returns false.
  */
 const LIFETIMES = {
   /** Retries the request whether or not a user is signed in. Use this for data that doesn't belong to a user. */
@@ -61,7 +61,7 @@ type Options<Data> = {
   lifetime?: keyof typeof LIFETIMES;
   /**
    * Receives the reason for each failure, for screens that show it with a "Try again" button. Receives an empty string
-   * when the function is called again, but not before automatic retries.
+   * when a new request begins, but not before automatic retries.
    */
   setProblem?: (appStore: AppStore, problem: AnyText) => void;
 };

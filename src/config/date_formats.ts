@@ -1,7 +1,10 @@
 /** Patterns for formatting dates and times. */
 export const DATE_FORMATS = {
   ORDER_DETAILS_DATE_FORMAT: 'DD MMM YYYY, hh:mm A',
-  /** Format of the date in the names of recurring purchases. The back end stores these names. */
+  /**
+   * Format of the date in the names of recurring purchases. The back end stores these names, and the app recognises
+   * them by this format.
+   */
   TRADE: 'MM-DD-YYYY hh:mm:ss',
   TRADE_ITEM: 'MM-DD-YYYY HH:mm:ss',
   SERVER_DATE_FORMAT: 'YYYY-MM-DD',

@@ -17,7 +17,7 @@ export const MAIN_CONFIG = {
   SESSION_TIME: 30,
   /** True to print log messages to the console. */
   ENABLE_LOGS: false,
-  /** True to print messages of the trading engine's gateway, and reported errors, to the console. */
+  /** True to print reported errors and the messages of the trading engine's gateway to the console. */
   ENABLE_SOCKETS_LOGS: false,
   /** Id of the currency in which the app requests the values of portfolios and stakes. */
   BASE_FIAT_ID: isProduction ? 7 : 5,

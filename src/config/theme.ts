@@ -241,7 +241,10 @@ export const SIZES = {
    * Space below the last button of a sheet. Sheets end above Android's navigation bar, so they need no space for it.
    */
   SHEET_FOOT: DESIGN_FOOT,
-  /** Height of Android's navigation bar. 0 on iPhones, because users can press buttons below the home indicator. */
+  /**
+   * Height of Android's navigation bar, which must not cover any buttons. 0 on iPhones, where buttons may extend behind
+   * the home indicator.
+   */
   NAVIGATION_BAR: platformOS.isAndroid ? INSETS.bottom : 0,
   STATUS_BAR_HEIGHT,
   BOTTOM_TABS_HEIGHT: scaleHeight(60) + (isNotchDevice ? 28 : 24),
@@ -253,8 +256,8 @@ export const SIZES = {
 } as const;
 
 /**
- * Returns the top margin of a title beside a taller element, so that the element doesn't overlap the status bar. `rise`
- * is how far the element extends above the title.
+ * Returns the top margin of a title with a taller element beside it, such as a button. The margin keeps this element
+ * below the status bar. `rise` is how far the element extends above the title.
  */
 export const headerBeside = (rise: number) => belowStatusBar(SIZES.HEADER_TOP - rise) + rise;
 

@@ -31,7 +31,7 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
   const appStore = useStores();
   const { accountId } = appStore.userStore;
   const [{ subject, ...state }, setState] = useState<LoadState<Data> & { subject?: object }>(INITIAL);
-  /** Changes with the account or `fetch`, so that older results are ignored. */
+  /** Identifies the current account and `fetch`. Results for an earlier account or an earlier `fetch` are ignored. */
   const current = useRef<object>(undefined);
 
   const controls = useMemo(() => {

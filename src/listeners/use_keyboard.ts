@@ -22,7 +22,7 @@ const getFrames = ({ startCoordinates = NO_FRAME, endCoordinates }: KeyboardEven
 
 /**
  * Returns whether the keyboard is open, its position and its height. The height is only valid while the keyboard is
- * open. If `animate` is true, iPhones animate the layout change that follows.
+ * open. If `animate` is true, iPhones animate the layout when the keyboard opens or closes.
  */
 export function useKeyboard(animate = false) {
   const { utilsStore } = useStores();
@@ -38,8 +38,8 @@ export function useKeyboard(animate = false) {
 
   const handleMove = useLatest((isShown: boolean, event: KeyboardEvent) => {
     if (platformOS.isIOS) {
-      // Don't use `animateLayout` here. It makes the app ignore repeated taps, but users often tap again on a field
-      // that they have opened.
+      // Don't use `animateLayout` here, because the app would ignore taps for a moment. Users often tap a text field
+      // again right after opening the keyboard.
       if (animate) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
       setKeyboardShown(isShown);
     }

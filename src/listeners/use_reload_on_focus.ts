@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 /**
- * Reloads data whenever the screen gets the focus again, or `trigger` changes while the screen has the focus. Doesn't
- * load the data when the screen opens, because `useAccountData` does that. Pass the `reload` function that
- * `useAccountData` returns.
+ * Reloads data whenever the screen regains focus, or when `trigger` changes while the screen is focused. Doesn't load
+ * the data when the screen opens, because `useAccountData` does that. Pass the `reload` function that `useAccountData`
+ * returns.
  */
 export function useReloadOnFocus(reload: () => Promise<unknown>, trigger?: string) {
   const isFirst = useRef(true);

@@ -6,8 +6,7 @@ import { remoteFlags } from '@/platform/remote_flags';
 type Flag = (typeof FIREBASE_CONFIG)[keyof typeof FIREBASE_CONFIG];
 
 /**
- * Returns whether a feature flag is on. Renders again if the flag changes, for example because the flags have loaded
- * late.
+ * Returns whether a feature flag is on. Renders again if the flag changes, for example when the flags finish loading.
  */
 export const useRemoteFlag = (flag: Flag): boolean =>
   useSyncExternalStore(onFlagsFetched, () => remoteFlags.isOn(flag));

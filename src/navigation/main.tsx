@@ -10,7 +10,7 @@ import { pages, useTransitions } from './transitions';
 const Stack = createStackNavigator<RouteParams>();
 
 const OPTIONS: { [name in keyof RouteParams]?: StackNavigationOptions } = {
-  // Users can leave the policies page only by agreeing or with its back button, so swiping back is disabled.
+  // Disable swiping back, so that the user can close the policies page only with the page's own buttons.
   PolicyDisclaimer: { gestureEnabled: false },
 };
 

@@ -80,7 +80,7 @@ const WithSheet = () => (
   </Hosted>
 );
 
-describe('a screen that fails to render shows an error page', () => {
+describe('shows an error page instead of a screen that fails to render', () => {
   const press = (name: string) => go(() => fireEvent.press(screen.getByRole('button', { name })));
 
   beforeEach(() => {
@@ -138,12 +138,12 @@ const receivePolicyOnPage = async () => {
   await go(() => appStore.userStore.setUserData({ ...customer, unacknowledgedPolicies: ['PRIVACY_POLICY'] }));
 };
 
-test('a page stays open when the app learns that the user must accept a new policy', async () => {
+test('keeps a settings page open when the app learns that the user must accept a new policy', async () => {
   await receivePolicyOnPage();
   expect(shown()).toBe('ChangePassword');
 });
 
-test('closing a settings page leads to the markets page if the user must accept a new policy there', async () => {
+test('closing a settings page opens the markets page if the user must accept a new policy', async () => {
   await receivePolicyOnPage();
   await go(() => navigatorRef.goBack());
   expect(shown()).toBe('Markets');

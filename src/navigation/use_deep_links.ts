@@ -7,12 +7,15 @@ import type { AppStore } from '@/stores/app_store';
 import { useStores } from '@/stores/context';
 import { navigateTo } from './routes/navigate_to';
 
-/** Delay in ms before a link opens the sign-up. The app needs this time to show its first screen. */
+/** Delay in ms before a link opens the sign-up screen. The app needs this time to show its first screen. */
 const SIGN_UP_DELAY = platformOS.isIOS ? 800 : 1800;
 
 let isInitialHandled = false;
 
-/** Stores the promotion code or affiliate tag of each link that opens the app, and shows signed-out users the sign-up. */
+/**
+ * Stores the promotion code or affiliate tag of each link that opens the app. If the user is signed out, also opens the
+ * sign-up screen.
+ */
 export function useDeepLinks() {
   const appStore = useStores();
   useEffect(() => {

@@ -38,8 +38,8 @@ function alertOnAndroid(title: string, message: string | undefined, buttons: Ale
   const answers = buttons.map((button) => ({
     ...button,
     onPress() {
-      // Android closed the previous alert when this one opened, so show it again. Do this before `onPress`, because an
-      // alert that `onPress` opens must be on top.
+      // Android closed the previous alert when this one opened, so show the previous alert again. Do this before
+      // calling `onPress`, which may open another alert that must be on top.
       replacedDialogs.pop()?.();
       button.onPress?.();
     },

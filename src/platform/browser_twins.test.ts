@@ -12,7 +12,7 @@ const press = (name: string) =>
   [...document.querySelectorAll('button')].find((button) => button.textContent === name)?.click();
 const pressEscape = () => window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
 
-test('closes an alert when its button is pressed, but not a second alert that this button opens', () => {
+test('closes only the first alert if its button opens a second one', () => {
   const pressed: string[] = [];
   alert('Delete?', '<b>BTC</b>', [
     { text: 'No', onPress: () => pressed.push('no') },

@@ -4,8 +4,8 @@ type Integration = ReturnType<typeof import('@sentry/react-native').dedupeIntegr
 let sdk: Sdk | undefined;
 
 /**
- * Applies the SDK's filter for duplicates only to uncaught errors, not to messages. The logger has already decided
- * which messages to send again.
+ * Makes the SDK remove duplicates only among uncaught errors, not among messages. The logger already removes duplicate
+ * messages, except those that are sent repeatedly on purpose.
  */
 const skipMessages = ({ processEvent, ...filter }: Integration): Integration => ({
   ...filter,

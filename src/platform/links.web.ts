@@ -1,8 +1,7 @@
 const { href, pathname, search } = globalThis.location;
 
 /**
- * Returns the page's URL if it contains a path or a promotion code, because it then corresponds to a deep link on a
- * phone. Otherwise, returns null.
+ * Returns the page's URL if it is a deep link, which contains a path or a promotion code. Otherwise, returns null.
  */
 export const getInitialLink = async (): Promise<string | null> =>
   pathname !== '/' || new URLSearchParams(search).has('promoCode') ? href : null;

@@ -11,9 +11,9 @@ jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
 }));
 
 test.each([
-  ['on Android, prevents screenshots separately in each new window', false, [1, 2, 3]],
-  ['on an iPhone, prevents screenshots once and retries only after an error', true, [1, 2, 2]],
-])('prevents screenshots until they are allowed again: %s', async (_, isIOS, calls) => {
+  ['on Android, separately in each new window', false, [1, 2, 3]],
+  ['on an iPhone, only once, with a retry after an error', true, [1, 2, 2]],
+])('prevents screenshots until the app allows them again: %s', async (_, isIOS, calls) => {
   jest.replaceProperty(platformOS, 'isIOS', isIOS);
   mockPhone.preventScreenCapture.mockReset().mockRejectedValueOnce(new Error('There is no window yet'));
   for (const count of calls) {

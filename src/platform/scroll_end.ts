@@ -1,2 +1,2 @@
-/** Returns props for a scroll view that call `run` each time scrolling has stopped. */
+/** Returns props for a scroll view. These props call `run` each time scrolling has stopped. */
 export const onScrollEnd = (run?: () => void) => ({ onMomentumScrollEnd: run });

@@ -3,8 +3,8 @@ const STILL = 100;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Returns props for a scroll view that call `run` each time scrolling has stopped. Browsers report scrolling but not
- * its end, so a short pause counts as the end.
+ * Returns props for a scroll view. These props call `run` each time scrolling has stopped. Browsers report scrolling
+ * but not its end, so a short pause counts as the end.
  */
 export const onScrollEnd = (run?: () => void) => ({
   onScroll:

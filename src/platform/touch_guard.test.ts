@@ -18,7 +18,7 @@ test('ignores taps on new content until the user has paused, however long they k
   touchGuard.protectNewContent();
   for (const pauseMs of [100, 500, DOUBLE_TAP_MS - 1]) expect(isIgnored(pauseMs)).toBe(true);
   expect(isIgnored(DOUBLE_TAP_MS)).toBe(false);
-  // The app accepts the next tap, because the content hasn't changed since the previous one.
+  // The app accepts the next tap as well, because the content hasn't changed since the last accepted tap.
   expect(isIgnored(100)).toBe(false);
 });
 
@@ -29,7 +29,7 @@ test('accepts a tap on content that appears while the user is not tapping', () =
   expect(isIgnored(0)).toBe(false);
 });
 
-test('ignores taps for the same time even if the content changes again', () => {
+test('does not ignore taps for longer if the content changes again', () => {
   isIgnored(0);
   for (let i = 0; i < 6; i++) {
     touchGuard.protectNewContent();
@@ -38,14 +38,14 @@ test('ignores taps for the same time even if the content changes again', () => {
   expect(isIgnored(0)).toBe(false);
 });
 
-test('ignores taps for the same time even if the user taps in a different place', () => {
+test('does not ignore taps for longer if the user taps in a different place', () => {
   isIgnored(0);
   touchGuard.protectNewContent();
   expect(isIgnored(400, 200)).toBe(true);
   expect(isIgnored(200, 200)).toBe(false);
 });
 
-test('lets the user scroll new content after the first swipe', () => {
+test('ignores the first swipe on new content, but accepts the next touch', () => {
   isIgnored(0);
   touchGuard.protectNewContent();
   expect(isIgnored(200)).toBe(true);

@@ -36,7 +36,8 @@ class TouchGuard {
 
   /** Call this for each touch. Returns true if the app must ignore the touch. */
   handleTouch(place: Place): boolean {
-    // A tap in another place doesn't restart the pause, because the user isn't repeating the previous tap.
+    // A tap in a different place doesn't repeat the previous tap. It is ignored as well, but it doesn't extend the time
+    // for which taps are ignored.
     if (this.isActive && this.isElsewhere(place)) return true;
     this.latestTap = place;
     this.startPause();

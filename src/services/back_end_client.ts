@@ -101,9 +101,9 @@ export class BackEndClient implements HttpClient {
   }
 
   /**
-   * Sends a request with the access token. Doesn't send a change while the phone is offline. After a 401, renews the
-   * token and sends the request once more. This is safe even if the request moves money, because a 401 means that
-   * nothing has happened. Signs out only if the back end refuses the new token as well.
+   * Sends a request with the access token. While the phone is offline, rejects all requests except GET requests. After
+   * a 401, renews the token and sends the request once more. This is safe even if the request moves money, because a
+   * 401 means that nothing has happened. Signs out only if the back end refuses the new token as well.
    */
   private async sendWithToken(
     options: RequestOptions,

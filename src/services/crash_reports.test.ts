@@ -4,7 +4,7 @@ import { LOGGER_CONFIG } from '@/config/keys';
 import { crashReports } from '@/platform/crash_reports';
 import { Logger } from './logger';
 
-test('reports every withdrawal to a bank account, but a repeated failure only once', async () => {
+test('sends a report for every withdrawal to a bank account, but only one report for a repeated failure', async () => {
   const sent: unknown[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
     const { message, exception } = JSON.parse(String(request?.body).split('\n')[2] ?? '');

@@ -38,7 +38,7 @@ test.each([
   expect(isReplyLost(failure)).toBe(isLost);
 });
 
-test("doesn't call a phone verification code wrong if the code was not sent", () => {
+test("doesn't report a wrong phone verification code if the request with the code was never sent", () => {
   expect(codeFailureText({ notSent: 'renewal_failed' })).toBe('default_errors:no_response');
 });
 

@@ -35,8 +35,8 @@ const MAX_REMEMBERED_REPORTS = 100;
 const reported = new Set<string>();
 
 /**
- * Start of the report that the app sends for each withdrawal to a bank account. These reports are used for counting, so
- * they are sent even if they are identical.
+ * The text with which all reports of withdrawals to a bank account begin. These reports are used for counting
+ * withdrawals, so each one is sent, even if it is identical to an earlier one.
  */
 const COUNTED = `["${LOGGER_CONFIG.WITHDRAW_FIAT_ACTION}`;
 

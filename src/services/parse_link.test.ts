@@ -14,6 +14,6 @@ test.each([
   ['nothing for an unknown query', 'https://link.example/?from=mail', {}],
   ['nothing for an invalid escape sequence', 'https://link.example/%E0%A4%A', {}],
   ['null for an invalid URL', 'hello', null],
-])('parsing an invitation link returns %s', (_, link, expected) => {
+])('parses an invitation link and returns %s', (_, link, expected) => {
   expect(parseLink(link)).toEqual(expected);
 });

@@ -47,7 +47,7 @@ function nextOf(momentAfter: (days: number) => number, fits: (moment: number) =>
 
 /**
  * Returns the day of the month, in UTC, that the exchange stores for a monthly purchase. A Canadian evening is already
- * the next day in UTC, so an evening purchase on the 30th is stored as the 31st, in every month.
+ * the next day in UTC. An evening purchase on the 30th is therefore stored as the 31st, even in months with 30 days.
  */
 function storedDay(moment: number, clock: Clock): number {
   const local = toLocal(moment, clock);
@@ -63,8 +63,8 @@ function isDue(moment: number, { type, weekday, day }: Omit<LocalSchedule, 'time
 }
 
 /**
- * Converts a schedule to the format of the exchange, in UTC. Uses the time difference at the next purchase, because
- * daylight saving time may start or end before that purchase.
+ * Converts a schedule to the format of the exchange, in UTC. Uses the phone's offset from UTC at the time of the next
+ * purchase, because daylight saving time may start or end before then.
  */
 export function toInterval(schedule: LocalSchedule, clock = phoneClock()): RecurringInterval {
   const { type, time, weekday } = schedule;
@@ -85,8 +85,9 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // In Toronto, a purchase stored as 04:30 UTC on the 29th can be due at 23:30 on 28 February or, because of daylight
-  // saving time, at 00:30 on 29 March. The app then shows the 29th.
+  // A stored day is ambiguous in months that are too short for it. In Toronto, 04:30 UTC on the 29th can mean 23:30 on
+  // 28 February or, after the start of daylight saving time, 00:30 on 29 March. Use the next month that has the stored
+  // day.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

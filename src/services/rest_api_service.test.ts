@@ -57,7 +57,7 @@ const failureOf = (call: Promise<unknown>) =>
     (failure) => failure,
   );
 
-test('the standard headers and the access token replace headers that the caller has set', async () => {
+test("replaces the caller's headers with the standard headers and the access token", async () => {
   const options = { headers: { authorization: 'captcha', accept: 'text/html', 'x-own': '1' } };
   await rest.authApi.authSignIn({ token: 'st' } as never, options);
   rest.setToken2(NEW);
@@ -119,7 +119,7 @@ describe('renews expired access tokens', () => {
     ['is refused and the renewal is refused', 'session_ended', 0, 'new', refused, 'old renewal'],
     ['is refused even after the renewal', 'session_ended', 0, 'none', renewed, 'old renewal new'],
   ])(
-    'if the access token %s, the result of a REST call is "%s"',
+    'handles a REST call if the access token %s (result: "%s")',
     async (_, result, secondsSinceSignIn, acceptedToken, renewalResponse, expectedRequests) => {
       answer = (call) => {
         if (isRenewal(call)) return renewalResponse;
@@ -243,7 +243,7 @@ test.each([
   },
 );
 
-test('sends no change while the phone is offline, but still requests data', async () => {
+test('sends only GET requests while the phone is offline', async () => {
   const goOffline = () => jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   goOffline();
   const change = await failureOf(rest.assetConverterApi.convertAssets(1, {} as never));
@@ -258,7 +258,7 @@ test('sends no change while the phone is offline, but still requests data', asyn
   expect(await failureOf(rest.publicApi.publicGetWebConfig())).toMatchObject({ notSent: 'offline' });
 });
 
-test('sends a change if the phone does not know yet whether it is online', async () => {
+test('sends all requests while the phone does not know yet whether it is online', async () => {
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: null } as never);
   await rest.assetConverterApi.convertAssets(1, {} as never);
   expect(calls).toHaveLength(1);

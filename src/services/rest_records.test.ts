@@ -129,7 +129,7 @@ test.each([
   [{ totalAmount: '10', penalty: 10 }],
   [{ totalAmount: 'ten', penaltyAmount: 'one', penalty: 10 }],
   [undefined],
-])("rejects the redemption terms %j without blaming the user's connection", (terms) => {
+])('rejects the redemption terms %j without reporting a connection problem', (terms) => {
   let failure: unknown;
   try {
     parseRedemptionTerms(terms);

@@ -48,7 +48,7 @@ test.each([
   ['', 'Endpoint Not Found', 'refused'],
   ['token', null, 'refused'],
 ])(
-  'if the app sends the session token "%s" and the engine replies %j, the session is %s',
+  'evaluates the reply to the session token "%s": %j means that the session is %s',
   (token, reply, verdict) => {
     expect(checkSessionReply(token, reply)).toBe(verdict);
   },

@@ -3,8 +3,8 @@ import type { SignInReply } from './engine_calls';
 import { isRefused } from './engine_request';
 
 /**
- * Time in ms in the background after which the app opens a new connection when it returns. By then, the old connection
- * is usually dead, but the phone doesn't report that.
+ * How long the app can be in the background, in ms, before it must replace its connection. After this time, the
+ * connection is usually dead, but the phone doesn't report that.
  */
 const CONNECTION_LIFETIME_MS = 60_000;
 const SESSION_MS = MAIN_CONFIG.SESSION_TIME * 60_000;

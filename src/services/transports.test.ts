@@ -88,7 +88,7 @@ test('rejects with `isLost` if the reply to an order is lost, because the exchan
   expect(await countOrders(AccountId)).toBe(before + 1);
 });
 
-test('reports that an order may still reach the exchange after it was sent on a dead connection', async () => {
+test('reports that an order may still reach the exchange if it was sent on a dead connection', async () => {
   const AccountId = await signIn();
   const before = await countOrders(AccountId);
   exchange.control.muteSockets();

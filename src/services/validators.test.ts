@@ -50,7 +50,7 @@ test.each([
   [message, ['`ls` ~ 5 €'], 'Only letters, digits and special characters are allowed.'],
   [message, [''], ''],
 ] as [(...typed: (string | undefined)[]) => Parameters<typeof i18n.t>[0], string[], string][])(
-  '%p validates %j with the result "%s"',
+  '%p validates %j (expected error: "%s")',
   (validate, typed, shown) => {
     expect(i18n.t(validate(...typed))).toBe(shown);
   },
@@ -70,7 +70,7 @@ test.each([
   ['\u0301Ann', 'Please use letters only'],
   ['Ann×Lee', 'Please use letters only'],
   [' ', REQUIRED],
-])('validates the name %j with the result "%s"', (typed, shown) => {
+])('validates the name %j (expected error: "%s")', (typed, shown) => {
   expect(i18n.t(name(typed))).toBe(shown);
 });
 

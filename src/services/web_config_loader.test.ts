@@ -78,8 +78,8 @@ test('uses the stored web configuration while the exchange is offline', async ()
 
 test.each([
   ['a stored configuration', 5, 'ready'],
-  ['nothing stored', 15, 'unreachable'],
-])('with %s, waits for the web configuration for at most %i seconds', async (_, seconds, result) => {
+  ['no stored configuration', 15, 'unreachable'],
+])('limits the wait for the web configuration if there is %s: %i seconds', async (_, seconds, result) => {
   if (result === 'ready') await start();
   exchange.control.silence('publicGetWebConfig');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });

@@ -43,7 +43,7 @@ class FakeSocket {
   }
 }
 
-/** The socket that the client has opened last. */
+/** The socket that the client opened most recently. */
 let socket: FakeSocket;
 let reports: string[];
 let gateway: GatewayClient;
@@ -187,7 +187,7 @@ test.each<[EngineMethod, unknown, 'lost' | 'refused']>([
   ['CancelWithdraw', { result: false, errormsg: 'Too late' }, 'refused'],
   ['GetOrderFee', SERVER_ERROR, 'refused'],
   ['GetOrderFee', null, 'refused'],
-])('if %s is answered with %j, reports the request as %s', async (method, reply, expected) => {
+])('evaluates the reply to %s: %j means that the request was %s', async (method, reply, expected) => {
   connect();
   const request = send(method);
   socket.reply(method, reply);

@@ -16,8 +16,8 @@ type Props = PropsWithChildren<{ isDark?: boolean; style?: StyleProp<TextStyle> 
 /** Shows a short notice instead of its children while the connection is lost and prices don't update. */
 export const ConnectionNotice = observer(function ConnectionNotice({ isDark, style, children }: Props) {
   const { isSocketSessionConnected } = useStores().authStore;
-  // The phone's network is checked as well, because without a network, the session still counts as connected for up to
-  // 30 seconds.
+  // Check the phone's network as well. After the phone has lost its network, the session still counts as connected for
+  // up to 30 seconds.
   const { isConnected } = useNetwork();
   const isDisconnected = useAppState() === 'active' && !(isConnected && isSocketSessionConnected);
   return useHasLasted(isDisconnected, DELAY_MS) ? (

@@ -18,12 +18,13 @@ function BlockerLayer({ isConnected }: { isConnected: boolean }) {
   const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
     cancelLoaders();
-    // Ignores the back button, because the screen below may close itself when the response arrives. If the user closed
-    // this screen first, two screens would close.
+    // Stops the back button from closing the screen below. That screen may close itself when the response arrives, and
+    // the app would then go back two screens.
     return true;
   });
   return (
-    // Without `collapsable={false}`, phones would omit this transparent view, and touches would reach the screen below.
+    // `collapsable={false}` stops React Native from removing this transparent view. Without the view, touches would
+    // reach the screen below.
     <View collapsable={false} aria-modal accessibilityViewIsModal style={styles.layer}>
       {isConnected ? null : <BaseText textKey="common:connecting" style={styles.text} />}
       <Spinner />

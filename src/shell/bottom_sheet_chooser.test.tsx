@@ -19,7 +19,10 @@ let calls: string[];
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openRows = () => utilsStore.chooserData.data.map(({ title }) => title);
 
-/** Creates a chooser with one row. Its callbacks add an entry to `calls` that contains the rows open at that time. */
+/**
+ * Creates a chooser with one row. Its callbacks record in `calls` that they ran, and which rows were visible at that
+ * time.
+ */
 const record = (name: string, more: Partial<ChooserData> = {}): ChooserData => ({
   data: [{ title: phrase(name), onPress: () => calls.push(`${name} chosen, open: ${openRows()}`) }],
   onCloseChooserCallback: () => calls.push(`${name} closes, open: ${openRows()}`),

@@ -19,7 +19,8 @@ export const BottomSheetChooser = observer(() => {
   const { chooserData } = utilsStore;
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
-  // Ignores impatient taps when an option opens the next chooser, which replaces the options in the open sheet.
+  // An option can open the next chooser, whose options then replace the current ones in the same sheet. Ignore
+  // impatient taps, so that the user doesn't choose a new option by accident.
   useLayoutEffect(touchGuard.protectNewContent, [chooserData]);
 
   /**

@@ -8,7 +8,7 @@ import { InAppMessage } from './in_app_message';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('shows a message for 3.5 seconds, and then only the newest of the messages that arrived in the meantime', () => {
+test('keeps a message visible for 3.5 seconds, and then shows only the latest of the waiting messages', () => {
   jest.useFakeTimers();
   const utilsStore = new UtilsStore();
   const show = (text: string) => act(() => utilsStore.setTopMessageKey(phrase(text)));

@@ -10,7 +10,7 @@ function LoaderLayer() {
   const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
     cancelLoaders();
-    return true; // The back button doesn't close the screen, because the screen still expects a response.
+    return true; // Stops the back button from closing the screen below, which is still waiting for a response.
   });
   return <BusyLayer />;
 }

@@ -63,8 +63,8 @@ export function useBanner<Message>({
     };
   });
 
-  // Uses a MobX reaction instead of an effect. If a message is removed and replaced at once, an effect would miss the
-  // removal.
+  // Use a MobX reaction, because it runs for every change. An effect would miss the removal of a message that is
+  // replaced immediately, because React renders only once for both changes.
   useEffect(() => {
     let stop: (() => void) | undefined;
     const hideNow = () => {

@@ -97,7 +97,7 @@ test('starts even if stored records are broken or come from an older version of 
   expect(authStore).toMatchObject({ users: [], userName: '', promoCode: '', biometryType: 'FaceID' });
 });
 
-test('restores requests whose outcome is unknown after the user has signed out and restarted the app', async () => {
+test('keeps requests with an unknown outcome after a sign-out and a restart of the app', async () => {
   const withdrawal = { productId: 1, amount: '0.5', address: 'cosmos1' };
   const earlier: LostReply = { kind: 'withdrawal', accountId: 5, at: 1, withdrawal, known: [7] };
   // An earlier version of the app has stored the withdrawal. The other records are invalid and must be ignored.

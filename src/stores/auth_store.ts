@@ -12,7 +12,7 @@ export type SavedUser = {
   userId: number | string;
   /**
    * Permissions of the API key with which this phone signs in after a biometric check. Undefined if the user doesn't
-   * sign in by biometrics.
+   * sign in with biometrics.
    */
   permissions?: string[];
   /** Account that opens after a biometric sign-in. */

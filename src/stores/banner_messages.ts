@@ -1,6 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-/** Messages for one kind of banner: the visible message, and the next one. Each new message replaces the next one. */
+/**
+ * Messages for one kind of banner: the visible message, and one that waits until it has closed. A new message replaces
+ * the waiting one.
+ */
 export class BannerMessages<Message> {
   visible?: Message = undefined;
   private next?: Message = undefined;

@@ -17,7 +17,7 @@ const COLLECT_MS = 200;
 /** Orders that are placed within this time, in ms, share one banner. */
 const SAME_TIME_MS = 500;
 
-/** Announces what happens to the active account's orders, one banner after the other. */
+/** Shows banners about changes to the active account's orders, one after the other. */
 export class OrderBanners {
   private updates = new Map<number, OrderUpdate>();
   private timer?: ReturnType<typeof setTimeout>;
@@ -96,8 +96,8 @@ export class OrderBanners {
   }
 
   /**
-   * Shows the queued banners one after the other. Waits until no banner is visible, because `BannerMessages` keeps only
-   * the newest of the banners that arrive in the meantime.
+   * Shows the queued banners one after the other, each as soon as no banner is visible. They can't wait in
+   * `BannerMessages`, because it keeps only the newest waiting banner.
    */
   private async showInTurn() {
     if (this.isShowing) return;
@@ -105,7 +105,7 @@ export class OrderBanners {
     const { utilsStore } = this.stores;
     while (this.queue.size) {
       await when(() => !utilsStore.topNotification);
-      if (utilsStore.topNotification) continue; // another banner has appeared first
+      if (utilsStore.topNotification) continue; // another banner appeared before this one could be shown
       const [next] = this.queue;
       if (!next) break; // `clear` has emptied the queue in the meantime
       const [orderId, banner] = next;

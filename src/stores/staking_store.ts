@@ -36,16 +36,16 @@ export class StakingStore {
   /** Reason why the latest request for the staking data failed, or an empty string. */
   problem: AnyText = '';
   /**
-   * Products whose latest staking request doesn't show in the lists yet. Meanwhile, the app sends no other staking
-   * request for them.
+   * Ids of products for which the lists don't show the latest staking request yet. The user can't send another request
+   * for these products until the lists are up to date.
    */
   unsettledProducts: readonly number[] = [];
   /** True if the balance of a staked product has changed since the stakes were requested. */
   isOutdated = false;
 
   /**
-   * True if the account has no stakes, but the plans or the statistics couldn't be loaded. Ignored once the staking data
-   * has loaded.
+   * True if the account is known to have no stakes, although the plans or the statistics couldn't be loaded. The value
+   * of all stakes is then 0.
    */
   private hasNoStakes = false;
   private replies = new LatestReply();
@@ -71,9 +71,9 @@ export class StakingStore {
   }
 
   /**
-   * Value of all stakes in CAD. Undefined if it is unknown, or if the stakes and the balances are from different points
-   * in time. Otherwise, coins that have just been staked or unstaked could count twice, or not at all, in the sum of
-   * stakes and balances.
+   * Value of all stakes in CAD, which screens add to the balances. Undefined if it is unknown, or if the stakes and the
+   * balances were loaded at different times. Otherwise, coins that were just staked or unstaked could count twice, or
+   * not at all.
    */
   get stakedValue(): number | undefined {
     if (this.isOutdated || this.unsettledProducts.length) return undefined;
@@ -118,8 +118,8 @@ export class StakingStore {
   }
 
   /**
-   * Marks the stakes as outdated until they have been loaded again. Requests that are already running don't count,
-   * because their responses can still contain the outdated stakes.
+   * Marks the stakes as outdated until they are loaded again. Responses to pending requests don't remove this mark,
+   * because they may still contain the outdated stakes.
    */
   markOutdated() {
     this.changes += 1;

@@ -27,7 +27,7 @@ export type LostCreation = {
   /** Function that fetches all records of this kind. */
   fetch: unknown;
   request: object;
-  /** Ids of the records that existed before. */
+  /** Ids of the records that existed before the request. */
   known: readonly string[];
 };
 

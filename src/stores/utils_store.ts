@@ -15,7 +15,10 @@ export enum Radio {
   Deposits = 3,
 }
 
-/** The value that users choose to see in the header of a currency's wallet: the currency's price or their balance. */
+/**
+ * Value in the header of a currency's wallet: the currency's price or the user's balance. Users can switch between
+ * them.
+ */
 export enum WalletMode {
   Price = 0,
   Balance = 1,
@@ -36,7 +39,7 @@ export type ChartData = {
   isLine: boolean;
 };
 
-/** Blocks the screen until the caller that has created the loader hides it. */
+/** Loader that blocks the screen until the code that showed it hides it. */
 type Loader = {
   /** Blocks touches without showing the loader. */
   isInvisible: boolean;
@@ -73,7 +76,10 @@ export class UtilsStore {
   readonly topNotifications = new BannerMessages<TopNotificationData>();
 
   private loaders: readonly Loader[] = [];
-  /** Functions that hide the loaders of `setLoader`. The key is the loader's `isInvisible`. */
+  /**
+   * Functions that remove the loaders shown by `setLoader`. The key is true for the invisible loader, and false for the
+   * visible one.
+   */
   private setterLoaders = new Map<boolean, () => void>();
   private codeCallback = new PendingCallback<string>();
   private productCallback = new PendingCallback<ProductConfig | null>();
@@ -123,7 +129,7 @@ export class UtilsStore {
     return this.loaders.some(({ isInvisible }) => isInvisible);
   }
 
-  /** Opens the sheet for a two-factor code. Calls `callback` with the code, or never if the user closes the sheet. */
+  /** Opens the sheet for a two-factor code. Calls `callback` with the code, unless the user closes the sheet. */
   get2FACode(callback?: (code: string) => void, purpose = '') {
     this.is2FAModalVisible = true;
     this.codePurpose = purpose;
@@ -150,8 +156,8 @@ export class UtilsStore {
   }
 
   /**
-   * Closes all sheets, banners and loaders of the user, so that the next user can't answer a question for the previous
-   * one.
+   * Closes all sheets, banners and loaders of the user. Otherwise, the next user could answer a question that was meant
+   * for the previous one.
    */
   clearSession() {
     this.loaders = this.loaders.filter(({ belongsToUser }) => !belongsToUser);
@@ -164,7 +170,7 @@ export class UtilsStore {
     this.chooserData = { data: [] };
   }
 
-  /** The newest message. It may still be waiting until the previous one has disappeared. */
+  /** The newest message. It may still be waiting for the previous message to close. */
   get topMessageKey(): AnyText {
     return this.topMessages.newest ?? '';
   }

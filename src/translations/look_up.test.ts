@@ -27,7 +27,7 @@ test.each([
   ['order:title.length', 'title.length'],
   ['order:constructor', 'constructor'],
   ['order:__proto__.toString', '__proto__.toString'],
-])('if there is no text for the key %p, returns the key without its first part: %p', (key, shown) => {
+])('returns an unknown key without its first part: %p becomes %p', (key, shown) => {
   expect(lookUp(texts, key)).toBe(shown);
 });
 

@@ -3,8 +3,8 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import hash from 'object-hash';
 
 /**
- * Returns the hash of a web configuration. The app sends the hash to the back end, which responds with a configuration
- * only if it has a different one.
+ * Returns the hash of a web configuration. The app sends this hash to the back end, which returns its own configuration
+ * only if the hashes differ.
  */
 export function configHash(config: object): string {
   const text = hash(config, { algorithm: 'passthrough' });

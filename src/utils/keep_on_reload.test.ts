@@ -9,8 +9,7 @@ test('returns the same object after a code reload, unless a store or service has
   );
   const change = (id: number) => Object.assign(modules.get(id) ?? {}, { factory: {} });
   const make = () => keepOnReload('thing', () => ({}));
-  // Code is reloaded only by the bundler during development. Without the bundler, `keepOnReload` creates a new object
-  // at each call.
+  // Only the development bundler reloads code. In all other cases, `keepOnReload` creates a new object at each call.
   expect(make()).not.toBe(make());
 
   Object.assign(globalThis, { __r: { getModules: () => modules } });

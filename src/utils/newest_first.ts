@@ -12,8 +12,8 @@ type DatedSource<Row> = ListSource<Row> & {
 export function newestFirst<Row>(source: DatedSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
   /**
-   * Length of the list if the server starts with the oldest record, otherwise 0. Pages of such a list are counted from
-   * its end.
+   * Length of the list, or 0 if the server starts with the newest record. If it starts with the oldest record, pages
+   * are counted from the end of the list.
    */
   let end = 0;
 
@@ -43,7 +43,10 @@ function isOldestFirst<Row>(page: Page<Row>, { timeOf }: DatedSource<Row>) {
   return steps > 0;
 }
 
-/** Maximum number of pages. It ends the search for the last page if the server always returns the same page. */
+/**
+ * Maximum number of pages in a list. Otherwise, the search for the last page would never end if the server always
+ * returned the same page.
+ */
 const MAX_PAGES = 2 ** 16;
 
 /** Returns the length of a list, found with an exponential search. The first page must be full. */

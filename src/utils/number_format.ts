@@ -1,6 +1,9 @@
 // These functions must be worklets, because charts call them on the animation thread.
 
-/** Removes the commas between thousands from a typed amount. A comma at the end becomes a decimal point. */
+/**
+ * Removes the commas between thousands from a typed amount. A comma at the end becomes a decimal point, because some
+ * keyboards have a comma instead of a point.
+ */
 export function removeCommas(text: string): string {
   'worklet';
   return text.endsWith(',') ? `${text.slice(0, -1)}.` : text.replace(/,/g, '');

@@ -21,7 +21,7 @@ async function openContacts() {
   await app.waitForText('Zoe');
 }
 
-test('cancels only one withdrawal, although the next one moves under the finger', async () => {
+test('cancels only one withdrawal on repeated taps, even if the next one moves under the finger', async () => {
   await open();
   const { exchange, page, press, sent, waitForText } = app;
   for (let i = 1; i <= 12; i++) exchange.control.withdraw('ruby', 'XRP', i);
@@ -36,7 +36,7 @@ test('cancels only one withdrawal, although the next one moves under the finger'
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
-test('creates a contact without pressing the button that replaces the pressed one', async () => {
+test('creates a contact on repeated taps, and does not press the next button in the same place', async () => {
   await openContacts();
   const { press, type, waitForText } = app;
   await press('Add new contact');
@@ -47,7 +47,7 @@ test('creates a contact without pressing the button that replaces the pressed on
   await press('Close');
 });
 
-test('deletes only one contact, and does not open the next one', async () => {
+test('deletes only one contact on repeated taps, and does not open the next one', async () => {
   await openContacts();
   const { page } = app;
   const name = page.getByText('Zoe');
@@ -61,7 +61,7 @@ test('deletes only one contact, and does not open the next one', async () => {
   await app.waitForText('Étienne');
 });
 
-test('sends an email for a forgotten password without opening the email app', async () => {
+test('sends a password email on repeated taps, and does not press the next button in the same place', async () => {
   app = await openApp({ frozen: true });
   const { press, type, waitForText } = app;
   await press('Sign in');

@@ -15,7 +15,8 @@ test('replaces a connection that no longer transmits anything, and then updates 
 
   const countSessions = () => answered.filter((name) => name === 'WebAuthenticateUser').length;
   const before = countSessions();
-  await page.clock.fastForward(10_000); // During this time, the app requests prices, but gets no reply.
+  // Gives the app time to request prices. The requests get no reply, because the sockets are muted.
+  await page.clock.fastForward(10_000);
   await page.clock.fastForward(30_000);
   await waitUntil(() => countSessions() > before);
   await page.clock.fastForward(10_000);

@@ -33,7 +33,8 @@ test('shows the maintenance screen when the app returns to the foreground, and c
   await app.page.clock.install();
   app.exchange.control.maintenance(true);
   await app.moveToBackground();
-  // The app loads the remote flags again only if they are older than six minutes.
+  // Advances the clock by ten minutes, because the app reloads the remote flags only if they are older than six
+  // minutes.
   await app.page.clock.fastForward('10:00');
   await app.moveToForeground();
   await app.waitForText('be back soon');

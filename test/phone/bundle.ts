@@ -12,7 +12,8 @@ import { PROJECT } from './project';
  */
 const CURRENCY = /BASE_FIAT_ID: [^,\n]+/;
 /**
- * Matches the settings for the bank account that receives deposits. They are empty until the operator fills them in.
+ * Matches the empty settings for the bank account that receives deposits. The exchange's operator provides the real
+ * values, so the tests fill in examples.
  */
 const PAYEE = /(PAYEE_\w+): ""/g;
 

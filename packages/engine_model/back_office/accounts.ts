@@ -42,7 +42,7 @@ export class AccountInfo extends record({
   riskType: text('RiskType'), // Risk setting of the account, for example "Normal" or "NoTrading".
   // Number from `AccountVerificationLevel`, for example 2 for a verified account.
   verificationLevel: number('VerificationLevel'),
-  // Rule for the product in which the account pays fees, for example "SingleProduct" if it is always the same one.
+  // Determines in which product the account pays its fees. "SingleProduct" means that it is always the same one.
   feeProductType: text('FeeProductType'),
   feeProduct: number('FeeProduct'),
   refererId: number('RefererId'),

@@ -8,7 +8,7 @@ const COLORS = ['#6CD3BB', '#F07F8A'];
 const host = document.querySelector('#orders');
 const add = document.querySelector('#add');
 const lines = new Map();
-/** Time in ms that is always enough for the chart to redraw itself. */
+/** Time in ms to wait before moving the order lines. By then, the chart has redrawn its price axis. */
 const DRAWING_MS = 30;
 
 /** Draws open orders as lines that can be dragged and cancelled, and a button to create an order at a price. */

@@ -31,7 +31,8 @@ function openStorage() {
   try {
     return localStorage;
   } catch {
-    return {}; // Browsers can deny access to the storage in an iframe.
+    // Browsers can deny access to the storage in an iframe. The settings then last only until the page closes.
+    return {};
   }
 }
 const storage = openStorage();

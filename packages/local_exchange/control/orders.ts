@@ -17,7 +17,7 @@ function findLatestOrder(world: World, account: string) {
 
 export const ordersControl = (world: World) => ({
   /**
-   * Buys or sells at the best prices in the order book, in the name of a simulated customer.
+   * Buys or sells at the best prices in the order book, on behalf of a simulated customer.
    * Example: trade("BTC/CAD", "Sell", 0.01).
    */
   trade(pair: string, side: Side, quantity: number) {

@@ -9,8 +9,8 @@ const HOUR = 3_600_000;
  */
 export const stakingControl = (world: World) => ({
   /**
-   * Completes all pending requests to stake or unstake. With "FAILED", marks them as failed instead. A later call
-   * without "FAILED" still completes them.
+   * Completes all pending requests to stake or unstake. With "FAILED", the requests fail instead. To complete the
+   * failed requests later, call this function again without "FAILED".
    */
   endStakingQueue(state: 'EMPTY' | 'FAILED' = 'EMPTY') {
     for (const { job } of getSubscriptions(world))

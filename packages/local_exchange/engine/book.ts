@@ -41,8 +41,8 @@ export class Book {
   }
 
   /**
-   * Returns the last trade's price, or the best price on the requested side of the order book. If this side is empty,
-   * also returns the last trade's price.
+   * Returns the best price on the requested side of the order book. Returns the last trade's price if this side is
+   * empty, or if `peg` is "Last".
    */
   price(peg: Peg = 'Last'): BigNumber {
     const [best] = peg === 'Last' ? [] : this.sides[peg === 'Ask' ? 'Sell' : 'Buy'];
@@ -62,7 +62,7 @@ export class Book {
   }
 }
 
-/** Returns the limit price of an order in an order book, where every order has one. */
+/** Returns an order's limit price. Every order in an order book has one. */
 export const getPrice = (order: Order) => order.limitPrice as BigNumber;
 
 /**

@@ -35,7 +35,10 @@ type Movement = Kind & {
 
 const getLedger = (world: World) => getRecords<LedgerEntry[]>(world, 'ledger', () => []);
 
-/** Records a movement of money in the ledger. The balance in `world.accounts` must already include it. */
+/**
+ * Records a movement of money in the ledger. Update the balance in `world.accounts` first, because the ledger entry
+ * contains the new balance.
+ */
 export function addLedgerEntry(world: World, movement: Movement) {
   const { accountId, productId, reference, type = 'Other', at = world.now() } = movement;
   const amount = new BigNumber(movement.amount);

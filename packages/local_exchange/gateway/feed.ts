@@ -16,7 +16,7 @@ import {
 import { createTickerUpdates } from './tickers';
 
 const MAX_RECENT_TRADES = 200;
-/** Returns true for the accounts of the market maker, which get no events. */
+/** Returns true for the market maker's accounts. Nobody signs in to them, so they need no events or order history. */
 const isMarketMaker = (accountId: number) => accountId <= COUNTERPARTY;
 
 type SideLevel = Level & { side: Side };

@@ -36,7 +36,7 @@ export function openGateway(world: World, server: Server) {
   });
 }
 
-/** Leaves a new socket without an answer until the client gives up. */
+/** Neither accepts nor rejects a new socket, so that the client's connection attempt times out. */
 function ignoreHandshake(world: World, connection: Duplex) {
   const session: Session = {
     topics: new Set(),

@@ -5,8 +5,8 @@ import { DONE } from './market_data';
 const MIN_SECONDS = 60;
 
 /**
- * Returns the first part of the names of a market's topics, for example "ticker/7/". The second part is the length of
- * the candles in seconds, as in "ticker/7/1800".
+ * Returns the prefix of the topics for a market's candles, for example "ticker/7/". The length of the candles in
+ * seconds follows the prefix, as in "ticker/7/1800".
  */
 const getTopicPrefix = (instrumentId: number) => `ticker/${instrumentId}/`;
 

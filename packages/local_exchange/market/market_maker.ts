@@ -17,15 +17,15 @@ export const COUNTERPARTY = 2;
 const CELL = 0.00015;
 
 interface Zone {
-  /** Distance from the current price at which the zone ends, in price steps. */
+  /** Distance between the current price and the outer end of the zone, in price steps. */
   reach: number;
   /** Distance between two orders, in price steps. */
   every: number;
-  /** Size of the orders, as a multiple of the size in the first zone. */
+  /** Size of each order in the zone, as a multiple of the size in the zone next to the current price. */
   weight: number;
 }
 
-/** Zones around the current price, each with its own density and size of orders. */
+/** Zones around the current price, nearest first. In distant zones, orders are larger and farther apart. */
 const ZONES: Zone[] = [
   { reach: 6, every: 1, weight: 1 },
   { reach: 20, every: 2, weight: 1.6 },

@@ -12,7 +12,10 @@ const CURRENCIES = [
   { symbol: 'USD', productId: 6, price: 1.3779, dailyMove: 0.003 },
 ];
 
-/** Products whose prices follow the US dollar. The values are the US dollar's product id. */
+/**
+ * Products whose value is tied to the US dollar. Each entry contains the US dollar's product id, so that the product
+ * gets the same price curve.
+ */
 const FOLLOWS: Record<string, number> = { USDC: 6, USDT: 6 };
 
 /**
@@ -60,7 +63,9 @@ export class PriceCurves {
   }
 }
 
-/** Adds up waves of all lengths to a curve that looks like a market price. Longer waves have a larger amplitude. */
+/**
+ * Returns the sum of several waves, which looks like the curve of a market price. Longer waves have a larger amplitude.
+ */
 function wave(shape: number, time: number): number {
   let sum = 0;
   for (const [i, length] of WAVES.entries())

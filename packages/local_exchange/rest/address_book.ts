@@ -52,7 +52,7 @@ export const addressBook: RestArea = {
   },
 };
 
-/** Removes the whitelisting status from a reply, because clients must cope with replies that lack it. */
+/** Removes the whitelisting status from a reply, to test that clients also work without it. */
 const withoutStatus = (entry: CryptoAddress) => ({ ...entry, whitelistedStatus: undefined });
 
 const findNetwork = ({ world }: RestCall, { productId, accountProviderId }: Partial<CryptoAddressRequest>) =>

@@ -93,7 +93,7 @@ export const auth: RestArea = {
 
   /**
    * Turns off two-factor authentication, for example for a user who has lost the authenticator app. Returns the address
-   * of a web page that reports the success to the user.
+   * of a web page that shows a confirmation to the user.
    */
   authConfirmResetMfaCode: (call) => {
     checkCaptcha(call);

@@ -17,7 +17,8 @@ const address = fields(
 );
 const occupation = fields('employmentType employerName jobTitle typeOfBusiness sourceOfIncome');
 /**
- * Stored addresses and occupations contain `__v`, an internal field of the database. The app may send this field back.
+ * The app sends stored addresses and occupations back with `__v`, an internal field of the database. These requests may
+ * therefore contain it.
  */
 const storedAddress = { ...address, ...fields('__v') };
 const storedOccupation = { ...occupation, ...fields('__v') };

@@ -1,6 +1,6 @@
 /**
- * Adds to a record what the real back end's database adds: null for each missing field, and an internal field `__v` in
- * the record and all nested records. Most operations refuse requests that contain `__v`.
+ * Makes a record look as if it came from the real back end's database. Missing fields become null. The record and all
+ * nested records get the internal field `__v`. Most operations refuse requests that contain `__v`.
  */
 export function toDatabaseRecord(value: unknown): unknown {
   if (value === undefined) return null;

@@ -14,8 +14,9 @@ export function findLastDue(interval: RecurringInterval, since: number, now: num
 }
 
 /**
- * Returns true if a recurring purchase is due on this day. As in the real exchange, weekdays are Canadian, but days of
- * the month are in UTC. If the month is too short for the chosen day, the purchase is due on the month's last day.
+ * Returns true if a recurring purchase is due on this day. As in the real exchange, weekdays follow Canadian time, but
+ * days of the month follow UTC. If the month is too short for the chosen day, the purchase is due on the month's last
+ * day.
  */
 function isDueDay({ type, period = 1 }: RecurringInterval, time: Date): boolean {
   if (type === 'DAILY') return true;

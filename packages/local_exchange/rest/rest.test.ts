@@ -12,7 +12,8 @@ beforeAll(async () => {
 });
 afterAll(() => exchange.stop());
 
-// Jest picks the phone build of axios, which can't send requests in Node.js.
+// Loads the Node.js build of axios explicitly. By default, Jest loads the build for phones, which can't send requests
+// in Node.js.
 const http = jest.requireActual('axios/dist/node/axios.cjs').create({ validateStatus: () => true });
 
 async function call(method: string, path: string, data?: object, headers: object = {}) {
@@ -42,7 +43,7 @@ async function signIn(UserName: string, Password: string) {
   return { request };
 }
 
-test('a new user signs up, confirms the email address, signs in, and registers a device that can sign in without a password', async () => {
+test('lets a new user sign up, confirm the email address, sign in, and register a device for sign-in without a password', async () => {
   const form = {
     countryCode: 'CA',
     email: 'newcomer@example.com',

@@ -60,7 +60,7 @@ function start() {
   };
 }
 
-test('takes a stake from the wallet immediately, and returns the funds after the waiting time of the redemption', () => {
+test('takes the staked amount from the wallet immediately, and returns it after the redemption period', () => {
   const { control, request, getErrorCode, getLatestStake, getAmounts } = start();
   const [available, staked] = getAmounts();
   expect(getErrorCode('stakingStake', { amount: available + 1, planId: SOL_PLAN })).toBe('STK0006');

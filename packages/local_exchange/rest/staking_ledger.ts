@@ -26,7 +26,7 @@ export interface Subscription {
    */
   endsAt?: number;
   rewards: Reward[];
-  /** Rewards that belong to the amounts that the user has unstaked. */
+  /** Rewards earned by the amounts that the user has already unstaked. */
   settled: BigNumber;
   penalties: BigNumber;
 }
@@ -42,8 +42,8 @@ export interface Reward {
 }
 
 /**
- * Returns the stakes of one account, or of all accounts. First does everything that has become due since the last call:
- * completes requests to stake or unstake, returns unstaked funds to the wallets and pays rewards.
+ * Returns the stakes of one account, or of all accounts. First brings all stakes up to date: completes requests to
+ * stake or unstake, returns unstaked funds to the wallets and pays rewards.
  */
 export function getSubscriptions(world: World, accountId?: number): Subscription[] {
   const all = getRecords(world, 'staking', () => seedSubscriptions(world));
@@ -64,7 +64,7 @@ export function openSubscription(world: World, accountId: number, plan: SeedPlan
  */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // Completes the request after its processing time. `getSubscriptions` does this for all stakes.
+  // `getSubscriptions` completes all requests whose processing time is over, including this one.
   setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 
@@ -144,7 +144,7 @@ function finishJob(one: Subscription, job: NonNullable<Subscription['job']>) {
   if (one.endsAt) one.endsAt = until;
 }
 
-/** Returns the share of the rewards that belongs to a part of the stake. */
+/** Returns the rewards that the given part of the stake has earned. */
 export const getRewards = (one: Subscription, amount: BigNumber) =>
   one.amount.isZero()
     ? new BigNumber(0)

@@ -73,7 +73,7 @@ export const user: RestArea = {
     profile.occupation = { ...profile.occupation, ...call.body };
   },
 
-  /** Returns how much of an instrument's asset the account may still buy. */
+  /** Returns how much more of an asset the account may buy before it reaches its investment limit. */
   getAccountComplianceAmount: (call): AccountComplianceAmount => {
     const instrumentId = Number(call.query.get('instrumentId'));
     const instrument = call.world.config.instruments.find((one) => one.instrumentId === instrumentId);

@@ -16,7 +16,7 @@ import { refuse, requireFields } from './refuse';
 const UNVERIFIABLE_ENDING = '0004';
 /**
  * Test customers with these last names fail the verification: "known" because the customer already has an account, and
- * "helped" because another person seems to represent the customer.
+ * "helped" because somebody else seems to act for the customer.
  */
 const DUPLICATE_NAME = 'known';
 const REPRESENTED_NAME = 'helped';

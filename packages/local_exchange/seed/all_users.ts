@@ -12,7 +12,7 @@ import { seedTransfers } from './transfers';
 import { seedUsers } from './users';
 import { seedWallets } from './wallets';
 
-/** Creates all users whom the README lists. Their ids depend on the order of these calls. */
+/** Creates all users that the README lists. The order of these calls determines the users' ids. */
 export function seedAllUsers(world: World) {
   const seeds = [
     seedUsers,

@@ -16,7 +16,7 @@ type Contact = Partial<CryptoAddress> & {
 
 const CONTACTS: Contact[] = [
   {
-    // An old contact from the time when names were optional.
+    // This contact was created when names were still optional.
     name: undefined,
     symbol: 'ETH',
     network: 'Ethereum',
@@ -58,7 +58,7 @@ const CONTACTS: Contact[] = [
     address: 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8',
   },
   {
-    // An old contact from the time when contacts had no network.
+    // This contact was created before contacts had a network.
     name: 'Paper wallet',
     symbol: 'USDC',
     address: '0xde709f2102306220921060314715629080e2fb77',

@@ -57,8 +57,8 @@ const ROWS: Row[] = [
 ];
 
 /**
- * Bitcoin markets in other currencies than CAD. The web configuration lists them first, so that tests notice if the app
- * takes an asset's first market for its CAD market.
+ * Bitcoin markets in currencies other than CAD. The web configuration lists them before the CAD market. Tests therefore
+ * notice if the app uses an asset's first market instead of its CAD market.
  */
 export const LISTED_FIRST = ['BTC/USDT', 'BTC/USD'];
 

@@ -6,7 +6,7 @@ import type { World } from '../types';
 
 const COUNT = 60;
 
-/** Creates trades in the last hour before the start, so that the app's lists of recent trades aren't empty. */
+/** Creates trades in the hour before the exchange starts, so that the app's lists of recent trades aren't empty. */
 export function seedTrades(world: World) {
   const { random, markets, prices } = world;
   let tradeId = 0;

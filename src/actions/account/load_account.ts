@@ -40,7 +40,7 @@ export const loadMarkets = withRetries({
 });
 
 /**
- * Loads the user record. If the exchange has asked for new identity documents, then loads the link for submitting them.
+ * Loads the user record. If the exchange has asked for new identity documents, also loads the link for submitting them.
  */
 export const loadUser = withRetries({
   request: ({ userStore }) => userStore.loadUserData(),

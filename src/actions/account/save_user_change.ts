@@ -7,7 +7,10 @@ import { refreshUser } from './refresh_user';
 
 type UserChange = {
   send: () => Promise<unknown>;
-  /** Returns the new values of the fields that the request changes. Omitted if the app doesn't know them in advance. */
+  /**
+   * Returns the new values of the fields that the request changes. Omit this function if the app doesn't know them in
+   * advance.
+   */
   getChanges?: (user: UserProfile) => Partial<UserProfile>;
   /**
    * Called after a lost reply. Returns true if the reloaded user record contains the change. By default, compares the

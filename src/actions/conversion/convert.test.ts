@@ -74,7 +74,7 @@ test.each([
   [true, 'Converted', 100],
   [false, 'Conversion status unknown', 0],
 ])(
-  'finds out from the balances whether a conversion was carried out if its reply was lost: %p',
+  'checks the balances after a lost reply to find out whether the money was converted: %p',
   async (isCarriedOut, outcome, amount) => {
     const quote = await fetchQuote();
     loseReply(isCarriedOut);

@@ -34,7 +34,7 @@ export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code
     kind: 'withdrawal',
     accountId,
     at: Date.now(),
-    mayArrive: true, // stays true if the app is closed before the reply arrives
+    mayArrive: true, // until a reply arrives, assume that the exchange may still get the withdrawal
     withdrawal: { productId, amount, address },
     known: earlier.flatMap(getTicketIds),
   };
@@ -61,7 +61,8 @@ async function request(
     const { isLost, mayArrive, msg = '' } = error as EngineFailure;
     const isConnected = authStore.isSocketSessionConnected;
     if (isLost) {
-      lost.mayArrive = mayArrive || isConnected; // a slow exchange may still accept the withdrawal
+      // While the connection is open, a slow exchange may still accept the withdrawal.
+      lost.mayArrive = mayArrive || isConnected;
       return { kind: 'lost', lost };
     }
     return isConnected ? { kind: 'refused', reason: msg } : NOT_SENT;

@@ -168,7 +168,7 @@ test.each([
   ['just now', 0, 'it may still reach the exchange'],
   ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
 ])(
-  "says whether a withdrawal that the exchange doesn't list may still arrive: sent %s",
+  'says whether a missing withdrawal may still reach the exchange: sent %s',
   async (_sent, ageMs, expected) => {
     const found = lookUpLostTicket(appStore, await createStoredWithdrawal(ageMs), true);
     await waitForAlert(expected);
@@ -253,7 +253,7 @@ test("stores a withdrawal on the phone before sending it, and doesn't send it if
   expect(await AsyncStorage.getItem('withdrawals')).toBe('[]');
 });
 
-test('continues to look up a withdrawal whose reply was lost after the user has signed out and in again', async () => {
+test('resumes looking up a withdrawal with a lost reply when the user signs in again', async () => {
   const isLost = loseReply();
   const sent = send();
   await enterCode();

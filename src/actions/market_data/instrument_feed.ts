@@ -11,8 +11,8 @@ import { type FollowedBook, followBook } from './order_book';
 import { endTrades } from './recent_trades';
 
 /**
- * Market data of one instrument, for its trading screen. Order screens that open above the trading screen use the same
- * order book. The feed also shows why the engine has rejected an order, whichever of these screens has sent it.
+ * Keeps the market data of one instrument up to date for its trading screen, and for the order screens that open above
+ * it. Also shows why the engine has rejected an order from any of these screens.
  */
 export class InstrumentFeed {
   private followed?: FollowedBook;

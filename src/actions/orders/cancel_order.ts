@@ -30,7 +30,10 @@ async function cancel(appStore: AppStore, orderId: number) {
   }
 }
 
-/** Looks up a cancellation whose reply was lost. Shows a dialog unless the order is gone. */
+/**
+ * Checks after a lost reply whether the order was cancelled. Shows a dialog if it is still open, or if the open orders
+ * can't be loaded.
+ */
 async function checkCancellation(appStore: AppStore, orderId: number, account: RequestOf<'GetOpenOrders'>) {
   const orders = await fetchWhenConnected(appStore, account.AccountId, () =>
     requestNow(appStore, 'GetOpenOrders', account),

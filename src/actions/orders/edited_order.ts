@@ -22,8 +22,8 @@ export type EditedOrder = {
 const isSized = (order?: EngineOrder): order is SizedOrder => order?.Quantity !== undefined;
 
 /**
- * Returns the open order that the user edits, and the price with which the form starts. Returns undefined if the order
- * is no longer open, or if its quantity is unknown.
+ * Returns the open order that the user edits, and the initial price in the form. Returns undefined if the order is no
+ * longer open, or if its quantity is unknown.
  */
 export function findEditedOrder(
   order: OpenOrder,

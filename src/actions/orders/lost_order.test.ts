@@ -78,7 +78,7 @@ test.each([
   ['newest', false],
   ['oldest', true],
 ])(
-  'finds an order whose reply was lost if the order history lists the %s orders first',
+  'finds the order after a lost reply when the order history lists the %s orders first',
   async (_, isReversed) => {
     isOldestFirst = isReversed;
     await renewSession();
@@ -116,7 +116,7 @@ test.each([
   ['connection is lost', () => app.exchange.control.dropSockets()],
   ['user signs out', () => app.signOut()],
 ])(
-  'shows no dialog if the %s before the reply arrives, but an event has already reported the order',
+  'shows no dialog about a missing reply if the %s after an event has reported the order',
   async (_, interrupt) => {
     await renewSession();
     const countOrders = () => appStore.tradingStore.latestOrders?.size ?? 0;
@@ -137,7 +137,7 @@ test.each([
 test.each([
   ['placed', false],
   ['edited', true],
-])('shows that an order was %s only after the visible banner has closed', async (outcome, isEdited) => {
+])('waits for the visible banner to close before showing that an order was %s', async (outcome, isEdited) => {
   const { tradingStore, utilsStore } = appStore;
   await renewSession();
   await loadOpenOrders(appStore);
@@ -200,7 +200,7 @@ test("doesn't mistake an order of the active account for a lost order of another
   appStore.lostReplies.settle(lost);
 });
 
-test('says that the order status is unknown if an unreadable record could be the order whose reply was lost', async () => {
+test('says that the order status is unknown if an unreadable record could be the missing order', async () => {
   isOldestFirst = false;
   const accountId = appStore.userStore.accountId;
   const order = { InstrumentId: 1, Side: 0, Quantity: '7' };

@@ -35,8 +35,8 @@ export type OrderOutcome =
 export const PRELOAD_MS = 2000;
 
 /**
- * Time in ms to wait for the engine's reply to an order. After that, an event that reports the order as placed is
- * enough.
+ * Time in ms to wait for the engine's reply to an order. After that, an event that reports the order as placed also
+ * counts as the reply.
  */
 const REPLY_MS = 3000;
 
@@ -93,14 +93,14 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     kind: 'order',
     accountId,
     at: Date.now(),
-    mayArrive: true, // stays true if the app is closed before the reply arrives
+    mayArrive: true, // until a reply arrives, assume that the exchange may still get the order
     order: { InstrumentId, Side, Quantity },
     replacedId: 'OrderIdToReplace' in order ? order.OrderIdToReplace : undefined,
-    // Includes the open orders, because old ones can be missing from `latestOrders`. If the reply is lost, the app
-    // looks for an order that isn't in this list.
+    // Ids of all earlier orders. If the reply is lost, the app looks for an order that isn't in this list. Open orders
+    // are added because old ones can be missing from `latestOrders`.
     known: latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)],
   };
-  // Sends the order without waiting until the phone has stored its record, because the price can change.
+  // Send the order without waiting for the phone to store `lost`, because the market price can change in the meantime.
   return sendRecorded(appStore, lost, () => requestOrder(appStore, order, lost));
 }
 
@@ -141,13 +141,14 @@ async function waitForReply(
     () => {
       isReported = true;
     },
-    () => undefined, // `report` was cancelled
+    () => undefined, // ignore the rejection that `report.cancel()` causes
   );
   try {
     return (await within(REPLY_MS, reply)) ?? (await Promise.race([reply, reported.then(() => accepted)]));
   } catch (failure) {
     if (!(failure as EngineFailure).isLost) throw failure;
-    // After an unreadable reply, the event may still arrive. After a lost connection, it can't.
+    // After an unreadable reply, the engine's event may still report the order as placed. After a lost connection, no
+    // event can arrive.
     if (appStore.authStore.isSocketSessionConnected) await within(SETTLE_MS, reported);
     if (isReported) return accepted;
     throw failure;

@@ -14,7 +14,7 @@ test.each([
   ['created', false],
   ['updated', true],
 ])(
-  'says that a recurring purchase was %s although the response was lost, but only if the exchange has stored it',
+  'after a lost response, reports a recurring purchase as %s only if the exchange has stored it',
   async (outcome, isEdited) => {
     const { control } = app.exchange;
     const [known] = await fetchSubscriptions(appStore.userStore.accountId);
@@ -23,7 +23,8 @@ test.each([
     const method = isEdited ? 'recurringPurchasesUpdateSubscription' : 'recurringPurchasesCreateSubscription';
 
     control.refuse(method, 'Bad gateway', { status: 502 });
-    expect(await save(`${outcome} 1`)).toBe(!isEdited); // false for a change, which can safely be submitted again
+    // False lets the user submit the form again. This is safe for an update, but could create a new purchase twice.
+    expect(await save(`${outcome} 1`)).toBe(!isEdited);
     expect(app.alert.mock.lastCall?.[0]).toBe('Subscription status unknown');
     control.garble(method);
     expect(await save(`${outcome} 2`)).toBe(true);

@@ -2,8 +2,8 @@ import { when } from 'mobx';
 import type { AppStore } from '@/stores/app_store';
 
 /**
- * Calls `fetch` as soon as there is an engine session. If the session ends before the reply, `fetch` must reject, and
- * is called again in the next session. Returns undefined if the engine refuses the request, or if the account is no
+ * Calls `fetch` as soon as there is an engine session. `fetch` must reject if the session ends before the reply. It is
+ * then called again in the next session. Returns undefined if the engine refuses the request, or if the account is no
  * longer active.
  */
 export async function fetchWhenConnected<Data>(

@@ -16,9 +16,9 @@ export type MoneyResult<Lost extends LostReply | undefined = undefined> =
 export type FormOutcome = 'done' | 'refused' | 'lost';
 
 /**
- * Converts the result of a request to the outcome for the form that sent the request. Returns `refused` if the exchange
- * refused the request, if nothing was sent, or if the user no longer sees the form after signing out or switching
- * accounts.
+ * Converts the result of a request to the outcome for the form that sent it. Returns `refused` if the exchange refused
+ * the request, or if nothing was sent. Also returns `refused` if the user has signed out or switched accounts, so that
+ * the caller shows no message about the request.
  */
 export const getFormOutcome = (
   { isActive }: AppStore,

@@ -12,7 +12,7 @@ export type RecordKind<Sent, Saved, Reply = unknown> = {
   create: (request: Sent) => Promise<Reply>;
   /** Undefined if the back end can't change such records. */
   update?: (id: string, request: Sent) => Promise<Reply>;
-  /** Returns the values by which the app recognises a record whose creation got no reply. */
+  /** Returns the values that identify a new record after a lost reply, when the app doesn't know the record's id. */
   getKey: (record: Sent | Saved) => unknown[];
   /**
    * Returns true if a record contains the changes of an update. `before` is the record as it was before the update. By
@@ -22,10 +22,10 @@ export type RecordKind<Sent, Saved, Reply = unknown> = {
 };
 
 /**
- * Returns a function that saves the record of one form, and never creates the record twice. Pass the `id` of the record
- * that the user edits, or nothing for a new record. If the reply to a creation is lost, the function looks for the new
- * record. If it finds the record only when the user submits the form again, it updates the record, because the user may
- * have changed the form.
+ * Returns a function that saves the record of one form, and never creates the record twice. Omit `id` for a new record.
+ * If the reply to a creation is lost, the function looks for the new record. If it can't find the record, it looks
+ * again when the user next submits the form. If the record exists by then, the function updates it, because the user
+ * may have changed the form.
  */
 export function makeSaveRecord<Sent extends object, Saved extends { _id: string }, Reply>(
   appStore: AppStore,
@@ -62,7 +62,8 @@ export function makeSaveRecord<Sent extends object, Saved extends { _id: string 
   };
 
   return async (request: Sent): Promise<Reply | Saved> => {
-    // The user may have closed the form after a lost reply, and entered the same record in a new form.
+    // After a lost reply, the user may close the form and enter the same record in a new one. Find the earlier request,
+    // so that the record isn't created twice.
     lost ??= [...lostCreations].find((one) => one.fetch === fetch && isSame(one.request as Sent, request));
     if (lost && !id) {
       const created = findCreated(lost)(await loadAfterLostReply(appStore, fetch));

@@ -11,14 +11,17 @@ type Change<Data, Result, Found> = {
    * screens are updated, too.
    */
   fetch: FetchAccountData<Data | undefined>;
-  /** Looks for the change in data that was loaded after a lost reply. Returns a falsy value if the change is missing. */
+  /**
+   * Checks whether the data that was loaded after a lost reply contains the requested change. Returns a falsy value if
+   * the change is missing.
+   */
   find: (data: Data) => Found | false | undefined;
 };
 
 /**
  * Sends a change to the user's data. If the reply is lost, loads the data again, updates the screens that show it, and
- * looks for the change. Returns the reply, or what `find` has found. Rejects if the server hasn't made the change, or
- * if the data can't be loaded.
+ * looks for the change. Returns the reply or the result of `find`. Rejects if the server hasn't made the change, or if
+ * the data can't be loaded.
  */
 export async function sendAndVerify<Data, Result, Found>(
   appStore: AppStore,
@@ -28,7 +31,8 @@ export async function sendAndVerify<Data, Result, Found>(
     return await send();
   } catch (failure) {
     if (!isReplyLost(failure)) {
-      // After a refusal, screens may show outdated data, such as a record that was deleted on another device.
+      // The server may have refused the change because the screens show outdated data, such as a record that was
+      // deleted on another device.
       if (!(failure as RestFailure).notSent) void reloadScreens(fetch);
       throw failure;
     }
@@ -38,7 +42,10 @@ export async function sendAndVerify<Data, Result, Found>(
   }
 }
 
-/** Loads data again after a lost reply. If that fails, rejects with a message that the change may have been saved. */
+/**
+ * Loads data again after a lost reply. If that fails, rejects with an error that tells the user that the change may
+ * have been saved.
+ */
 export async function loadAfterLostReply<Data>(
   appStore: AppStore,
   fetch: FetchAccountData<Data | undefined>,

@@ -14,7 +14,7 @@ type Options<Lost> = {
   notSent?: { title: TextKey; message: TextKey };
   /** Blocks touches without showing the loader. */
   isInvisible?: boolean;
-  /** Description of the request, with which the caller can look up the outcome. Returned with the result `lost`. */
+  /** Data with which the caller can look up the outcome. Included in the result if the reply is lost. */
   lost?: Lost;
 };
 
@@ -33,7 +33,8 @@ export async function sendOnce<Lost extends LostReply | undefined = undefined>(
   const lostResult = { kind: 'lost', lost: lost as Lost } as const;
   try {
     await withLoader(appStore, send, { isInvisible });
-    // If the user has switched accounts, the reply counts as lost, because they haven't seen the outcome.
+    // If the user has switched accounts, treat the reply as lost. The user hasn't seen the outcome yet, so the app may
+    // have to show it later.
     return appStore.isActive(accountId) ? { kind: 'done' } : lostResult;
   } catch (failure) {
     if (isReplyLost(failure)) return lostResult;

@@ -104,8 +104,8 @@ const OFF = ['Disable2FA', 'Authenticate2FA'];
 const REVOKED = [...OFF, 'deviceApiKeysDeleteAll', 'Logout'];
 
 /**
- * Special conditions of a test case. `fault` disturbs the request, `code` is sent instead of the correct two-factor
- * code, and `alerts` are the messages that the user should see.
+ * Special conditions of a test case. `fault` causes an error, such as a lost reply. `code` replaces the correct
+ * two-factor code. `alerts` are the messages that the user should see.
  */
 type Case = { fault?: () => unknown; code?: string; alerts?: (string | RegExp)[] };
 const refused = (name: string) => ({ fault: () => app.exchange.control.refuse(name) });
@@ -221,7 +221,8 @@ test('deletes saved biometric sign-ins only if the phone is known to have no bio
     expect(saved()).toEqual(['BIOMETRIC']);
   }
   mockTypes = [FACE];
-  mockIsFaceRefused = true; // The user has denied Face ID in the phone's settings, where they can allow it again.
+  // The user has denied Face ID. They may allow it again in the phone's settings, so the app must keep saved sign-ins.
+  mockIsFaceRefused = true;
   await checkBiometry(appStore);
   expect([saved(), keys(), isBiometricOn(appStore)]).toEqual([['BIOMETRIC'], ['other', 'jade'], false]);
 

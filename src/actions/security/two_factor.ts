@@ -29,8 +29,8 @@ export async function fetchTwoFactorKey(appStore: AppStore): Promise<string> {
 }
 
 /**
- * Turns on two-factor codes with the first code from the authenticator app, then signs out. Calls `storeKey` if the
- * engine returns the secret key again. Never rejects.
+ * Turns on two-factor codes with the first code from the authenticator app, then signs out. If the engine returns the
+ * secret key again, passes it to `storeKey`, so that the screen shows the latest key. Never rejects.
  */
 export async function enableTwoFactor(appStore: AppStore, code: string, storeKey: (key: string) => void) {
   const prepare = async () => {
@@ -40,7 +40,7 @@ export async function enableTwoFactor(appStore: AppStore, code: string, storeKey
   await change(appStore, { code, isOn: true, prepare });
 }
 
-/** Asks for a code, turns two-factor codes off with it, and signs out. Never rejects. */
+/** Asks for a two-factor code, uses it to turn two-factor codes off, and signs out. Never rejects. */
 export async function disableTwoFactor(appStore: AppStore) {
   const code = await askForCode(appStore.utilsStore);
   if (!code) return;

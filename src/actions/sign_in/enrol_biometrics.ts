@@ -41,7 +41,7 @@ const askForPermission = () =>
     { text: i18n.t('common:open_settings'), onPress: openSettings },
   ]);
 
-/** Creates a key for this phone with which the user can sign in by biometrics. */
+/** Creates a key for this phone, so that the user can sign in with biometrics. */
 export async function enrolBiometrics(appStore: AppStore) {
   const { authStore, userStore } = appStore;
   const isSameSession = createSessionCheck(appStore);
@@ -73,7 +73,8 @@ export async function enrolBiometrics(appStore: AppStore) {
       throw failure;
     });
   if (!reply) throw new Error('The response contains no device key');
-  // Another user may have signed in by now. They must not confirm this user's key with their own biometrics.
+  // Stop if the user has signed out in the meantime. Otherwise, the next user could confirm the previous user's key
+  // with their own biometrics.
   if (!isSameSession()) return;
   await discardFingerprintChanges(authStore);
   await biometricRecord.add(userName, reply.data);

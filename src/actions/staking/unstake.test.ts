@@ -48,7 +48,7 @@ test.each<Case>([
   ['0.1', AT_ONCE, { totalAmount: '0.3', penaltyAmount: '0.3' }, ['0.1', '0', '90'], part('INSTANT', 0.1)],
   ['2', WEEK, { totalAmount: '0' }, ['0', '2', '90'], part('NORMAL', 2)],
 ])(
-  'calculates the terms of unstaking %p under the policy %p with %p, and sends the request',
+  'calculates the terms and sends the request for unstaking an amount (%p, policy: %p, details: %p)',
   async (amount, policy, terms, shown, expectedRequest) => {
     const { penalty, received, collected, isPartial } = getRedemptionTerms(policy, info(terms), amount);
     expect([penalty.toFixed(), received.toFixed(), collected]).toEqual(shown);

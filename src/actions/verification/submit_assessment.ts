@@ -10,7 +10,7 @@ const { questionnaireApi } = RestApiService;
 /**
  * Result of an assessment:
  * - `failed`: the user can retry once.
- * - `failed_for_good`: the user must wait some days.
+ * - `failed_for_good`: no retry is left. The user can take the assessment again after some days.
  * - `open`: the user still has to take the assessment.
  * - `lost`: the result is unknown.
  */

@@ -32,7 +32,7 @@ test.each<[Awaited<ReturnType<typeof lookUpAnswers>>, Partial<UserProfile>, bool
   ['not_sent', missing, true],
   ['lost', arrived, false],
 ])(
-  'looks up whether the back end has the verification answers if its response was lost: "%s"',
+  'checks after a lost response whether the back end has saved the verification answers: "%s"',
   async (expected, profile, canRead) => {
     const { control } = app.exchange;
     control.profile('emma', profile);
@@ -49,7 +49,7 @@ test.each<[string, Assessment, UserProfile['appropriatenessQuestionnaireStatus']
   ['contains the status FAILED', 'failed_for_good', 'FAILED', true],
   ["can't be loaded", 'lost', 'COMPLETED', false],
 ])(
-  'if the response to an assessment is lost and the user record %s, the result of the assessment is "%s"',
+  'looks up the result of an assessment after a lost response: if the user record %s, the result is "%s"',
   async (_, expected, status, canRead) => {
     const { control } = app.exchange;
     control.profile('emma', { appropriatenessQuestionnaireStatus: status });

@@ -10,7 +10,7 @@ it('contains the same job codes as the domain vocabulary', () => {
   expect([...vocabulary.JOB_TITLES].sort()).toEqual(codes.sort());
 });
 
-it('uses the same codes as the domain vocabulary, although 24 job titles and industries have different names in the app', () => {
+it('uses the codes of the domain vocabulary even for the 24 job titles and industries that have different names in the app', () => {
   const lists = (Object.keys(jobs) as (keyof typeof jobs)[]).map(
     (name) => [jobs[name], theirs[name]] as const,
   );

@@ -11,7 +11,9 @@ export type RecurringInterval = {
   type: RecurringPurchasesIntervalType;
   /** Time of day for the purchase, in minutes after midnight UTC. */
   time: number;
-  /** Weekday (1 is Monday), or day of the month in UTC. */
+  /**
+   * For weekly purchases, the Canadian weekday, from 1 for Monday. For monthly purchases, the day of the month in UTC.
+   */
   period?: number;
 };
 

@@ -1,8 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
 
 /**
- * Returns the image file with twice the resolution, because browsers would otherwise load the smallest one. Shadows
- * exist only in the smallest size.
+ * Returns the image file with twice the resolution, because browsers would otherwise load the smallest one. Returns
+ * images of shadows unchanged, because they exist in only one size.
  */
 export function sharp(picture: ImageSourcePropType): ImageSourcePropType {
   const { uri, ...size } = picture as { uri: string };

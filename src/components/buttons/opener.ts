@@ -6,7 +6,7 @@ const OPENS_MS = 2000;
 let pressed: HostInstance | null = null;
 let pressedAt = 0;
 
-/** Remembers the pressed button. When the sheet that it opens is closed, screen readers return to the button. */
+/** Remembers the pressed button. If it opens a sheet, screen readers return to the button when the sheet closes. */
 function rememberOpener(event?: GestureResponderEvent) {
   pressed = event?.currentTarget ?? null;
   pressedAt = Date.now();

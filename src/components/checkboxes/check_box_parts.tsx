@@ -21,7 +21,7 @@ export type CheckBoxProps = PropsWithChildren<{
   hitSlop?: Insets;
   disabled?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  /** Called by the info button after the label. The button is hidden without this function. */
+  /** Called when the user presses the info button beside the label. Without this function, the button is hidden. */
   onPressInfo?: () => void;
   /** Receives the position of the info button. */
   onLayout?: ViewProps['onLayout'];

@@ -48,7 +48,7 @@ test('the eye button of a password field appears once the field has text, and sh
   expect(field('Amount')).toHaveProp('secureTextEntry', true);
 });
 
-test('with `isHintHidden`, shows the hint only while the field has the focus', () => {
+test('with `isHintHidden`, shows the hint only while the field has focus', () => {
   render(<Field hintMessage={phrase('A hint')} isHintHidden />);
   expect(screen.queryByText('A hint')).toBeNull();
   fireEvent(field('Amount'), 'focus');

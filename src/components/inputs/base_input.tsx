@@ -33,7 +33,7 @@ type Props = PropsWithChildren<
     /** Draws a border around the whole field. */
     hasError?: boolean;
     hintMessage?: AnyText;
-    /** Shows the hint only while the field has the focus. */
+    /** Shows the hint only while the field has focus. */
     isHintHidden?: boolean;
     descriptionMessage?: AnyText;
     descriptionMessageStyle?: StyleProp<TextStyle>;

@@ -3,7 +3,9 @@ import { addCommas } from '@/utils/number_format';
 export type FieldText = {
   /** Text of the field, for example "1,234.50". */
   text: string;
-  /** Copy of `text` with only the digits and a decimal point. Spaces replace all other characters: "1 234.50". */
+  /**
+   * Copy of `text` with a space in place of every character that is neither a digit nor the decimal point: "1 234.50".
+   */
   meaning: string;
 };
 

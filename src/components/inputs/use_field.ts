@@ -3,7 +3,7 @@ import { type AnyText, i18n } from '@/translations';
 import { useTextSize } from '../text/text_size';
 import { useFieldFocus } from './use_field_focus';
 
-/** Returns whether a text field has the focus, and the props that all text fields have in common. */
+/** Returns whether a text field has focus, and the props that all text fields have in common. */
 export function useField(placeholder: AnyText, onFocus?: () => void, onBlur?: () => void) {
   const text = i18n.t(placeholder);
   const [isFocused, setFocused] = useFieldFocus(text);

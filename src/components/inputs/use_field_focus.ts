@@ -4,8 +4,8 @@ import { setKeyboardBarTitle } from '@/listeners/use_keyboard_manager';
 import { platformOS } from '@/platform/os';
 
 /**
- * Called on Android when a text field gets or loses the focus. Android reports the keyboard itself only once it is
- * fully open.
+ * Called on Android when a text field gains or loses focus. Android reports the keyboard itself only once it is fully
+ * open.
  */
 export const FieldFocus = createContext<(isFocused: boolean) => void>(() => undefined);
 
@@ -35,8 +35,8 @@ function blurWithKeyboard() {
 }
 
 /**
- * Returns whether a field has the focus, and a function that changes this state. While the field has the focus, the bar
- * above the keyboard shows the field's name.
+ * Returns whether a field has focus, and a function that changes this state. While the field has focus, the bar above
+ * the keyboard shows the field's name.
  */
 export function useFieldFocus(name: string) {
   const reportFocus = useContext(FieldFocus);
@@ -49,8 +49,8 @@ export function useFieldFocus(name: string) {
     const release = blurWithKeyboard();
     return () => {
       release();
-      // Runs when the field loses the focus, and when a focused field is removed from the screen. A removed field
-      // doesn't report that it has lost the focus.
+      // Runs when the field loses focus, and when a focused field is removed from the screen. A removed field doesn't
+      // report that it has lost focus.
       reportFocus(false);
     };
   }, [isFocused, name, reportFocus]);

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 
 /**
- * Returns a ref for a text field that gets the focus after a delay. If the keyboard opened earlier, it would disturb
+ * Returns a ref for a text field that receives focus after a delay. If the keyboard opened earlier, it would disturb
  * the animation of the page or sheet.
  */
 export function useFocusAfter(ms: number, isShown = true) {

@@ -36,7 +36,10 @@ export const AdditionalInformationModal = ({
 
 const NOTHING: PickerItem = { label: '', value: '' };
 
-/** Sorts the list only while the sheet is visible, because the form behind the sheet renders on every key press. */
+/**
+ * Separate component that is rendered only while the sheet is visible. Otherwise, the list would be sorted on every key
+ * press in the form behind the sheet.
+ */
 const Choice = ({ pickerData, chosen = NOTHING, ...picker }: ChoiceProps & { name: AnyText }) => (
   <Picker items={sortByLabel(withChosen(pickerData, chosen))} chosen={chosen.value} {...picker} />
 );

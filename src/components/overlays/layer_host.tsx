@@ -16,8 +16,8 @@ type Put = (id: string, layer: ReactNode) => void;
 const Host = createContext<Put | null>(null);
 
 /**
- * Renders its children, and above them all sheets and dialogs that they open, the latest one on top. Sheets and dialogs
- * are outside of the navigator, so they have no navigation context.
+ * Renders its children. The sheets and dialogs that they open appear above them, with the latest one on top. Sheets and
+ * dialogs are outside of the navigator, so they have no navigation context.
  */
 export function LayerHost({ children }: PropsWithChildren) {
   const [layers, setLayers] = useState<ReadonlyMap<string, ReactNode>>(new Map());
@@ -54,7 +54,10 @@ export function LayerHost({ children }: PropsWithChildren) {
   );
 }
 
-/** Renders its children in the `LayerHost` above them in the component tree, or in place if there is none. */
+/**
+ * Renders its children in the nearest `LayerHost` that contains this component. Without a `LayerHost`, renders them in
+ * place.
+ */
 export function Hosted({ children }: PropsWithChildren) {
   const put = useContext(Host);
   const id = useId();

@@ -15,10 +15,7 @@ export function Shield() {
   return null;
 }
 
-/**
- * Invisible view that blocks all touches. Without `collapsable={false}`, phones wouldn't create this view, because it
- * is empty.
- */
+/** Invisible view that blocks all touches. `collapsable={false}` stops React Native from removing this empty view. */
 export const TouchBlocker = () => <View collapsable={false} style={styles.cover} />;
 
 const styles = StyleSheet.create({

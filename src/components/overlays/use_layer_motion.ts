@@ -36,8 +36,8 @@ export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpaci
   });
   const leave = useLatest(onHidden);
   useEffect(() => {
-    // The app is notified late when an animation has ended. The layer may have been reopened in the meantime, and must
-    // then stay open.
+    // The app learns with a delay that the closing animation has ended. If the layer has been reopened in the meantime,
+    // it must stay open.
     let isLatest = true;
     move(() => {
       if (isLatest && !isVisible) leave();

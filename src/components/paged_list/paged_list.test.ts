@@ -39,19 +39,16 @@ test.each([
   ['a short page', 3, [0, 3]],
   ['an empty page', 0, [0, 0]],
   ['two pages and a half', 75, [0, 30, 60]],
-])(
-  'a list with %s is complete once the server has sent a page that is not full',
-  async (_, count, requests) => {
-    const { requested, list, scroll } = start(count);
-    expect(list.pages).toMatchObject({ rows: [], isLoading: true });
-    await list.loadFirst();
-    expect(list.pages.isComplete).toBe(false);
-    await scroll();
-    expect(requested).toEqual(requests);
-    expect(list.pages.rows).toHaveLength(count);
-    expect(list.pages).toMatchObject({ isComplete: true, isLoading: false });
-  },
-);
+])('marks a list with %s as complete after its last page has loaded', async (_, count, requests) => {
+  const { requested, list, scroll } = start(count);
+  expect(list.pages).toMatchObject({ rows: [], isLoading: true });
+  await list.loadFirst();
+  expect(list.pages.isComplete).toBe(false);
+  await scroll();
+  expect(requested).toEqual(requests);
+  expect(list.pages.rows).toHaveLength(count);
+  expect(list.pages).toMatchObject({ isComplete: true, isLoading: false });
+});
 
 test.each([
   ['first', 0, []],
@@ -115,7 +112,7 @@ test('shows every record even if a new one arrives while the next page is loadin
   expect(list.pages.rows).toEqual(server.records);
 });
 
-test('reloading a list takes only one request to show a new record at the top', async () => {
+test('shows a new record at the top after reloading only the first page', async () => {
   const { server, requested, list, scroll } = start(100);
   const { records } = server;
   await list.loadFirst();

@@ -15,14 +15,14 @@ type Props<Row> = {
   /** `isLast` is true only for the last row of a completely loaded list. */
   draw: (row: Row, isLast: boolean) => ReactElement;
   notFound: TextKey;
-  /** Adds elements around the notice that a page is loading or has failed to load. */
+  /** Wraps the notice that is shown while a page is loading or after it has failed to load. */
   wrapNotice?: (notice: ReactElement) => ReactElement;
   ref?: Ref<FlatList<Row>>;
 };
 
 /**
- * Remaining distance to the end of the list at which the next page is requested, as a multiple of the visible height.
- * It is so large that users rarely reach the end.
+ * The next page is requested when the distance to the end of the list is this many times the visible height. The
+ * distance is so large that users rarely reach the end.
  */
 const PRELOAD_HEIGHTS = 10;
 

@@ -23,8 +23,8 @@ type KeyOf<Row> = (row: Row) => string;
 const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => uniqueBy(recordsOf(page), keyOf);
 
 /**
- * Creates a list from its first page. Even if this page is short, the list isn't marked as complete, because only the
- * next page can show that no more records follow.
+ * Creates a list from its first page. Never marks the list as complete, even if this page is short, so the next page is
+ * always requested as well.
  */
 const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> => ({
   rows: rowsOf(page, keyOf),

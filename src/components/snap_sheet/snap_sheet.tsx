@@ -30,13 +30,19 @@ type Props = PropsWithChildren<{
   position: SharedValue<number>;
   /** Moves the sheet in from below the screen when it appears. */
   slidesIn?: boolean;
-  /** Prevents the user from dragging the sheet by the bar at its top. The rest of the sheet can still be dragged. */
+  /**
+   * Disables dragging the sheet by the bar at its top, as designed for national currencies. The user can still drag the
+   * rest of the sheet.
+   */
   isBarFixed?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<SnapSheetHandle>;
 }>;
 
-/** Panel over the lower part of a screen that the user can drag up and down. Lists inside it must be `SheetList`s. */
+/**
+ * Panel that covers the lower part of a screen. The user can drag the panel up and down. Lists inside it must be
+ * `SheetList`s.
+ */
 export function SnapSheet({
   stops,
   first = 0,

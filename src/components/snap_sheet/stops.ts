@@ -1,6 +1,6 @@
 /**
- * A released sheet moves to the stop that is closest to where the sheet would be after this time, in seconds, if it
- * kept its speed.
+ * When the user releases a moving sheet, the app calculates where the sheet would be after this time in seconds, at an
+ * unchanged speed. The sheet then moves to the stop that is closest to this position.
  */
 const CARRY_SECONDS = 0.15;
 

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-/** Context for text that must not grow with the phone's text size setting, because there is no space around it. */
+/** True for text that ignores the phone's text size setting, because there is no space for larger text. */
 export const FixedTextSize = createContext(false);
 
 /**

@@ -2,8 +2,8 @@
 const SPEED = 20;
 
 /**
- * Returns the next scroll position of the ticker tape. After its end, the tape starts again. It doesn't move if all
- * cards fit on the screen.
+ * Returns the next scroll position of the ticker tape. When the tape has reached its end, it starts again from the
+ * beginning. It doesn't move if all cards fit on the screen.
  */
 export function getNextOffset(offset: number, milliseconds: number, end: number): number {
   'worklet';

@@ -9,7 +9,7 @@ import { BaseText } from '../text/base_text';
 import { formatCountdown } from './countdown_text';
 
 type Props = {
-  /** Start of the quote's validity in ms. Default: now. */
+  /** Time from which the quote is valid, in ms since 1970. Default: now. */
   since?: number;
   /** Called once when the quote expires. */
   finalAction: () => void;

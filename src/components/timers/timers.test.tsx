@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-/** Advances the clock without running timers, as while a phone sleeps. */
+/** Simulates a sleeping phone: the clock advances, but timers don't run. */
 const sleep = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
 
 test.each([
@@ -49,7 +49,7 @@ test('a quote expires after ten seconds, even if the phone has slept', () => {
   expect(end).toHaveBeenCalledTimes(2);
 });
 
-test('a stopped countdown keeps its time and does not let the quote expire', () => {
+test('a stopped countdown keeps showing the same time and never reports that the quote has expired', () => {
   const end = jest.fn();
   const { rerender } = render(<ConvertTimer finalAction={end} />);
   wait(3);

@@ -83,8 +83,8 @@ export function BaseWrapper({
 }: Props) {
   const own = useRef<ScrollView>(null);
   const frame = (
-    // Without `collapsable={false}`, phones would omit this view and add its buttons to the view around it, where they
-    // would cover the overlays of the page.
+    // `collapsable={false}` stops React Native from removing this view and moving its buttons into the parent view.
+    // There, the buttons would cover the overlays of the page.
     <View collapsable={false} style={[styles.fill, style]}>
       {closeButton ? (
         <CloseButton onPress={onBackButtonPress} size={20} style={[styles.close, closeButtonStyle]} />

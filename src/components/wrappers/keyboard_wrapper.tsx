@@ -19,7 +19,10 @@ type Props = PropsWithChildren<{
   params?: Omit<KeyboardAvoidingViewProps, 'children'>;
 }>;
 
-/** True inside a `KeyboardWrapper`, which already makes room for the keyboard. A `BaseWrapper` must not do so again. */
+/**
+ * True inside a `KeyboardWrapper`, which already makes room for the keyboard. Scroll views inside it must not make room
+ * a second time.
+ */
 export const KeyboardAvoided = createContext(false);
 
 /** Keeps its children above the keyboard. Use it for fields outside of a scroll view, and for buttons below one. */

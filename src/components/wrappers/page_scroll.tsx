@@ -8,7 +8,7 @@ import { useFieldInSight } from './use_field_in_sight';
 
 type Props = ScrollViewProps & {
   scroll: RefObject<ScrollView | null>;
-  /** Height below the focused field that also stays visible, for example for its button. */
+  /** Space in points that stays visible below the focused field, for example for a button that belongs to the field. */
   belowField: number;
 };
 

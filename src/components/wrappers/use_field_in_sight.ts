@@ -9,13 +9,13 @@ type Scroller = ScrollView & HostInstance & { getInnerViewRef: () => HostInstanc
 
 /**
  * Delay in ms before the position of the focused field is measured. Some pages hide a part of their content when the
- * keyboard opens, and earlier positions would be wrong.
+ * keyboard opens, which moves the field.
  */
 const SETTLING_MS = 100;
 
 /**
- * Keeps the focused field visible in a scroll view with buttons between it and the keyboard. Call the returned function
- * when the size of the scroll view changes.
+ * Keeps the focused field visible while the keyboard is open. Use this for a scroll view that has buttons below it.
+ * Call the returned function when the size of the scroll view changes.
  */
 export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

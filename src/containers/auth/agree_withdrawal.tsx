@@ -15,7 +15,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
 const WORD = 'AGREE';
-/** Delay in ms before the text field gets the focus, so that the modal page can start to slide in first. */
+/** Delay in ms before the text field gets focus, so that the modal page can start to slide in first. */
 const FOCUS_DELAY = 100;
 
 /** Asks users to type "AGREE" to accept the risk before they send crypto to an external wallet. */

@@ -65,7 +65,7 @@ test.each([
   ['liam', {}, undefined],
   ['olivia', vulnerable, undefined],
 ])(
-  'for the user %s with the profile changes %j, shows the trading restriction %p on every screen that can place orders',
+  'shows trading restrictions on every screen that can place orders: user %s, profile changes %j, message %p',
   async (name, profile, reason) => {
     const { control } = app.exchange;
     control.profile(name, profile as object);

@@ -46,7 +46,7 @@ test.each([
     ['PolicyDisclaimer', { policies: enabledPolicies }],
   ],
 ])(
-  'for a user with the profile %j, shows the message %p, which opens %j on a press',
+  'shows what prevents the user from trading, and opens the right screen on a press: profile %j, message %p, screen %j',
   async (user, text, target) => {
     renderFooter(user);
     expect(screen.getByText(text)).toBeTruthy();
@@ -61,7 +61,7 @@ test.each([
   [vulnerable, /submitted for review/],
   [{ ...vulnerable, ...withNewPolicies }, /submitted for review/],
   [inAdminReview, 'Your answers are under review'],
-])('for a user with the profile %j, shows the message %p without a button', (user, text) => {
+])('shows a message without a button if the user can only wait: profile %j, message %p', (user, text) => {
   renderFooter(user);
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();

@@ -138,7 +138,7 @@ test.each<[string, string, () => Promise<void>]>([
     },
   ],
 ])(
-  'after %s, the user %s',
+  'keeps or ends the session after an interruption: after %s, the user %s',
   async (_, outcome, happens) => {
     const { authStore, userStore, utilsStore } = appStore;
     const { unmount } = app.show(<Session />);
@@ -161,7 +161,7 @@ test.each<[string, string, () => Promise<void>]>([
   20_000,
 );
 
-test('a late reply to an anonymous session does not affect a user who has signed in since', async () => {
+test('keeps the user signed in if a reply for the earlier anonymous session arrives late', async () => {
   const { authStore } = appStore;
   app.exchange.control.delay('WebAuthenticateUser', 1000);
   const { unmount } = app.show(<Session />);

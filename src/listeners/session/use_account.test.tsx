@@ -41,7 +41,7 @@ test.each<[string, Partial<UserProfile>, RegExp]>([
     /verif/i,
   ],
   ['a notice about a locked account', { appropriatenessQuestionnaireStatus: 'FAILED' }, /locked/],
-])('hides %s that no longer applies when the app returns to the foreground', async (_, before, notice) => {
+])('hides %s if it no longer applies when the app returns to the foreground', async (_, before, notice) => {
   const { control } = app.exchange;
   control.profile('emma', { ...done, ...before });
   await app.signIn('emma');

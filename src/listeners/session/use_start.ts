@@ -24,7 +24,7 @@ export function useStart() {
 
   const load = useCallback(async () => {
     const loaded = await webConfig.get();
-    // Once the app is ready, the late failure of an earlier attempt is ignored.
+    // Keep showing the app if an earlier request for the configuration fails after a later one has succeeded.
     setResult((last) => (last === 'ready' ? last : loaded));
     setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
   }, []);

@@ -38,8 +38,8 @@ enum StakingReferenceType {
 }
 
 /**
- * Reference types of ledger entries by name. The app shows a label only for types whose value here equals their name.
- * The staking types and all newer types therefore have no label.
+ * Reference types of ledger entries. The app has a label for each type whose value here is its own name. The staking
+ * types have a number as their value, and newer types are missing here. Neither of them has a label.
  */
 export const ApAccountTransactionReferenceTypeStr: Record<string, string | number> = {
   ...Object.fromEntries(

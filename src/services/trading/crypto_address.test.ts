@@ -7,7 +7,7 @@ test.each<[string, Pattern, string[]]>([
   ['new:old', ['SEGWIT', 'LEGACY'], ['old', 'new']],
   ['old', ['LEGACY', 'SEGWIT'], ['old', '']],
   ['bitcoincash:qr6m', ['DEFAULT'], ['bitcoincash:qr6m', 'bitcoincash:qr6m']],
-])('parses the deposit addresses "%s", whose formats are %p', (key, depositKeyPattern, addresses) => {
+])('splits the deposit key "%s" into addresses with the formats %p', (key, depositKeyPattern, addresses) => {
   expect(ADDRESS_FORMATS.map((format) => addressInKey(key, { depositKeyPattern }, format))).toEqual(
     addresses,
   );

@@ -22,7 +22,10 @@ export type OrderStateName = keyof typeof OrderState;
  */
 export type EngineOrder = {
   OrderId: number;
-  /** Id of the first order. Stays the same when the order is replaced by a new one. */
+  /**
+   * Id of the original order. If the user replaces an order, the new order has a new `OrderId` but the same
+   * `OrigOrderId`.
+   */
   OrigOrderId: number;
   /** Id of the account. */
   Account?: number;

@@ -30,7 +30,7 @@ test.each([
   [0.0008, [0, 0.0000005, 0.000001, 0.0000025]],
   [0.00005, [0, 0.00000005, 0, 0]],
   [0.0000008, [0, 0.0005]],
-])('for a price of %p, offers these grouping steps for the order book: %p', (price, steps) => {
+])('offers these grouping steps for an order book with the price %p: %p', (price, steps) => {
   expect(StatsService.getGroupingSettings(price)).toEqual({ steps, value: 0 });
 });
 

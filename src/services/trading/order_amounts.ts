@@ -20,8 +20,8 @@ const AMOUNTS: { [type in OrderType]?: readonly OrderAmount[] } = {
 };
 
 /**
- * Returns the amounts that the user must enter for this order type, sorted like the fields of the form. The list is
- * empty for a market order.
+ * Returns the amounts that the user must enter for this order type, in the order of the form's fields. Returns an empty
+ * list for a market order.
  */
 export const amountsOf = (type: OrderType): readonly OrderAmount[] => AMOUNTS[type] ?? [];
 

@@ -69,8 +69,9 @@ export function calculateOrderBookTable(
 }
 
 /**
- * Adds a running total to each row. The total of the rows above is rounded down to `quantityDecimals` before the row's
- * own quantity is added. With 2 decimals, the quantities 1.23456 and 2 have the totals 1.23456 and 3.23.
+ * Adds a running total to each row: the total of the rows above plus the row's own quantity. Only the total of the rows
+ * above is rounded down to `quantityDecimals`. With 2 decimals, the quantities 1.23456 and 2 have the totals 1.23456
+ * and 3.23.
  */
 function withTotals(levels: readonly Level2Row[], quantityDecimals = 20): OrderBookDOM[] {
   let above = NONE;

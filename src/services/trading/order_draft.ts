@@ -80,7 +80,8 @@ function findFollower(
   if (type === OrderType.Market) return field === 'total' ? 'size' : 'total';
   // A new size or price replaces the total, unless the user has entered the total.
   if (field !== 'total') return follower === 'total' || !total ? 'total' : 'size';
-  // If the size and the price are already filled in, the next change to one of them replaces the new total.
+  // If the size and the price are both filled in, the entered total is temporary. The next change to the size or the
+  // price replaces it.
   if (follower !== 'total' || (size && limitPrice)) return follower;
   return limitPrice ? 'size' : 'limitPrice';
 }

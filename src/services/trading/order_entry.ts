@@ -74,8 +74,8 @@ export function getStepProblem(
 const stepText = (key: TextKey, step: number) => phrase(i18n.t(key, { step: toFixed(step) }));
 
 /**
- * Returns the market price that a trailing order follows, which is the ask, the bid or the last price, as chosen by the
- * user. The best ask replaces an unknown last price. Returns 0 if the order book has no such price.
+ * Returns the market price that a trailing order follows. The user chooses whether this is the ask, the bid or the last
+ * price. If the last price is unknown, returns the ask instead. Returns 0 if the order book doesn't contain the price.
  */
 export function findPegPrice(peg: PegPriceType, { levels, lastPrice, bestPrices }: Prices): number {
   if (peg === PegPriceType.Last && lastPrice) return lastPrice;
@@ -95,8 +95,8 @@ export function isFilledAtMarket({ type, side, stopPrice }: OrderEntry, { levels
 }
 
 /**
- * Returns the unit price with which the total of an order is calculated, unless the order is filled at market prices.
- * For a buy order, this is the highest price that the user may have to pay. Returns 0 if the price is unknown.
+ * Returns the unit price for calculating the total of an order. Doesn't apply to orders that are filled at market
+ * prices. For a buy order, this is the highest price that the user may have to pay. Returns 0 if the price is unknown.
  */
 export function calculateUnitPrice(entry: OrderEntry, prices: Prices): BigNumber {
   const { type, side } = entry;

@@ -33,7 +33,7 @@ test.each([
   ['an exact total', getTotalValueOnChangeOrderSize('0.57', 100, 2), '57'],
   ['nothing for a total of 0', getTotalValueOnChangeOrderSize('0', 100, 2), ''],
   ['nothing for an infinite total', getTotalValueOnChangeOrderSize('1', Number.POSITIVE_INFINITY, 2), ''],
-])('an amount field shows %s', (_, shown, expected) => {
+])('shows %s in an amount field', (_, shown, expected) => {
   expect(shown).toBe(expected);
 });
 
@@ -70,7 +70,7 @@ test.each([
   [0.00000125, 8],
   [1, 0],
   [undefined, 0],
-])('for prices in steps of %p, returns %p decimals', (increment, decimals) => {
+])('returns the number of decimals of the price step %p: %p', (increment, decimals) => {
   expect(getDecimalsFromIncrement(increment)).toBe(decimals);
 });
 

@@ -34,7 +34,7 @@ test.each([
   ['SOL', 'undefined without market data', { USD: 0.7 }, undefined],
   ['CAD', '1, because CAD is the base currency', {}, '1'],
   ['USD', 'the exchange rate of another currency', { USD: 0.5 }, '2'],
-])('the price of one %s in CAD is %s', (symbol, _, rates, price) => {
+])('returns the price of one %s in CAD: %s', (symbol, _, rates, price) => {
   const { productId = 0 } = OmsService.getProduct(symbol) ?? {};
   expect(priceInCad(productId, MARKETS, rates as Record<string, number>)).toBe(price);
 });

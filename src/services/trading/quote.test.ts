@@ -10,7 +10,7 @@ test.each([
   ['1000', '500', false],
   ['900', 'NaN', false],
 ])(
-  'if the account has %s USD and %s CAD after a conversion request, `matchesQuote` returns %p',
+  'checks whether the balances after a conversion, %s USD and %s CAD, match the quote: %p',
   (usd, cad, isMoved) => {
     const taken = { amount: '100', price: '1.365', fee: '0.1365', reservationId: '', receivedAt: 0 };
     expect(matchesQuote(taken, { usd: '1000', cad: '500' }, { usd, cad })).toBe(isMoved);

@@ -19,7 +19,7 @@ export const CARD_PITCH = HEIGHT + 2 * MARGIN;
 export function ActionCard({ card, index, menu }: Props) {
   const { iconType, iconName, title, description, onPress } = card;
   const { isUp, close } = menu;
-  // The spring animation of upper cards has less mass, so that they arrive before the lower ones.
+  // Upper cards have less mass in the spring animation. Therefore, they arrive before the lower cards.
   const mass = 0.6 + index / 10;
   const place = useAnimatedStyle(() => ({
     transform: [

@@ -16,7 +16,8 @@ import type { MenuCard } from './use_menu_cards';
 type Props = { menu: Menu; cards: readonly MenuCard[] };
 
 /**
- * Number of cards that a user with all permissions sees. In the design, only this complete menu has a light background.
+ * Number of cards in the menu of a user with all permissions. As designed, the menu has a light background only if it
+ * contains all these cards.
  */
 const FULL_SET = 5;
 

@@ -71,7 +71,7 @@ test.each([
   [AccountVerificationLevel.Verified, undefined, CARDS],
   [AccountVerificationLevel.Verified, { permissions: [] }, ['Trade', 'Deposit', 'Invite']],
   [AccountVerificationLevel.LiquidationOnly, undefined, ['Trade', 'Invite']],
-])('with verification level %s and the data %j, the menu shows %j', async (level, fields, cards) => {
+])('a user with verification level %s and data %j sees the cards %j', async (level, fields, cards) => {
   userStore.setVerificationLevel(level);
   userStore.setUserData(createUser(fields));
   draw();

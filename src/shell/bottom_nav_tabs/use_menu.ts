@@ -15,7 +15,7 @@ export function useMenu(): Menu {
   return {
     isOpen,
     isUp,
-    open: () => setOpen(true), // The menu raises itself once it has been rendered.
+    open: () => setOpen(true), // `ActionMenu` sets `isUp` once it has been rendered.
     close: () => {
       isUp.set(false);
       setOpen(false);

@@ -57,7 +57,7 @@ test('updates the list of open orders when the engine reports a change', async (
 test('shows the total quantity and the average price of an order that was filled by several trades', async () => {
   app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
-  // This quantity is larger than the best price level of the order book, so several trades are needed to fill the
+  // The best price level of the order book offers less than this quantity, so several trades are needed to fill the
   // order.
   const quantity = 1.5;
   await sendRequest('SendOrder', order({ OrderType: 1, InstrumentId: 2, Quantity: String(quantity) }));
@@ -82,7 +82,7 @@ test('shows the stop price of a stop order', async () => {
   await sendRequest('CancelOrder', { OMSId, AccountId: AccountId(), OrderId });
 });
 
-test('the banner of a filled order says that it is filled, not that it is placed', async () => {
+test('shows "Order filled" when an open order has been filled', async () => {
   app.show(<CongratulationsSendModal />);
   await sendRequest('SendOrder', order({ LimitPrice: '128450' }));
   await waitForBanner(PLACED);

@@ -10,7 +10,7 @@ test.each([
   ['a stop order was placed', parseOrder, 'StopMarket', PLACED],
   ['a market order was filled', parseOrder, 'Market', TRADED],
   ['a trade of a limit order took place', parseTrade, 'Limit', TRADED],
-])('shows when %s', (_, parse, OrderType, time) => {
+])('shows the time at which %s', (_, parse, OrderType, time) => {
   const record = { OrderId: 7, Side: 'Buy', Quantity: 1, Price: 1, ReceiveTime: PLACED, TradeTimeMS: TRADED };
   expect(getOrderSummary(parse({ ...record, OrderType })).at(-1)?.value).toBe(timeText(time));
 });

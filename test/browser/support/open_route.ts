@@ -17,8 +17,8 @@ export function openRoute<Name extends keyof RouteParams>(
 }
 
 /**
- * Stands for a function in a route's parameters, because functions can't be passed to the page. The page replaces it
- * with a function that does nothing.
+ * Placeholder for functions in a route's parameters, because functions can't be passed to the page. The page replaces
+ * it with a function that does nothing.
  */
 const FUNCTION = '()';
 

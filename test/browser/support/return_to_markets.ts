@@ -4,8 +4,8 @@ import { openRoute } from './open_route';
 const TIMEOUT_MS = 3000;
 
 /**
- * Reuses the app that the previous test left open, and shows its markets. Returns false if this fails, and the test
- * must open the app itself.
+ * Reuses the app that the previous test left open, and shows its markets. If this function returns false, the test must
+ * open the app itself.
  */
 export async function returnToMarkets(app?: App): Promise<boolean> {
   if (!app) return false;

@@ -3,8 +3,8 @@ import type { SerializedValue } from './serialization';
 type Parts = [string, SerializedValue][];
 
 /**
- * Matches names of library worklets. They may call functions that aren't worklets, because they do so only on the
- * JavaScript thread.
+ * Matches the names of worklets that belong to libraries. They aren't checked, because they call ordinary functions
+ * only on the JavaScript thread, where this is allowed.
  */
 const LIBRARY_WORKLET = /(^|_)reactNative[A-Z]/;
 

@@ -7,7 +7,7 @@ export type SerializedValue = {
   kind: string;
   /** The content: a plain value, serialized values, or pairs of names and serialized values. */
   data?: Foreign;
-  /** True if a runtime that receives the value again reuses its first copy. */
+  /** True if each runtime creates the value only once, and uses the same object when it receives the value again. */
   isReused?: boolean;
   results?: Map<Runtime, Foreign>;
   /** The runtime in which a function was created. Calls from a different runtime are asynchronous. */

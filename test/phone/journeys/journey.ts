@@ -2,7 +2,10 @@ import type { Exchange } from 'local_exchange/server';
 import type { Environment } from '../device/environment';
 import type { PhoneUser } from '../user/user';
 
-/** A user journey: steps of a user from start to goal. Rejects if the user can't complete them. */
+/**
+ * Simulates everything that a user does to reach a goal, for example to place an order. Rejects if the user can't
+ * complete a step.
+ */
 export type Journey = (context: {
   exchange: Exchange;
   environment: Environment;

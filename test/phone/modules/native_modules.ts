@@ -8,8 +8,8 @@ import type { Foreign } from '../device/runtime';
 export type Modules = Record<string, Record<string, Foreign>>;
 
 /**
- * Properties that libraries read to find out the type of an object. Simulated modules must not have these properties.
- * For every other name, they return a function.
+ * Libraries read these properties to find out the type of an object. Simulated modules leave them undefined, but return
+ * a function for every other name.
  */
 const TYPE_CHECKS = /^(then|toJSON|\$\$typeof|REANIMATED_MAGIC_KEY)$/;
 

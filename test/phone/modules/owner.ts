@@ -7,7 +7,10 @@ const [FINGER, FACE] = [1, 2];
 const PHOTO = { uri: 'file:///picture.jpg', width: 3000, height: 2000 };
 const EDITED_PHOTO = { uri: 'file:///smaller.jpg', width: 500, height: 333, base64: 'AAAA' };
 
-/** Simulates Expo's modules for biometrics, the clipboard, the camera and photos. They behave as `environment` says. */
+/**
+ * Simulates Expo's modules for biometrics, the clipboard, the camera and photos. `environment` contains the user's
+ * settings and answers.
+ */
 export function ownerModules(device: Device): Modules {
   const { app, isIOS, environment, askUser } = device;
   const resolveWith = (value: unknown) => app.resolved(app.copy(value));
@@ -63,8 +66,8 @@ export function ownerModules(device: Device): Modules {
 }
 
 /**
- * Simulates the secure store. Reading a guarded value requires a face or fingerprint. On Android, writing one does,
- * too.
+ * Simulates the secure store. Reading a guarded value requires a face or fingerprint. On Android, storing a guarded
+ * value requires this as well.
  */
 function makeSecureStore({ app, isIOS, environment: { secrets }, askUser }: Device): Modules[string] {
   const refuse = app.run(`() => Promise.reject(new Error('The user cancelled'))`);

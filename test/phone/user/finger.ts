@@ -8,11 +8,11 @@ import type { ViewQueries } from './view_queries';
 const STEP_MS = 50;
 const TAP_MS = 60;
 /**
- * Number of failed attempts to touch a covered view after which the finger scrolls. It waits this long, because the
- * page may still be opening.
+ * Number of failed attempts to touch a covered view before the finger scrolls. Until then, the view may be covered only
+ * because its page is still opening.
  */
 const PAGE_OPENED = 30;
-/** Number of failed attempts to touch a covered view after which the finger touches whatever covers the view. */
+/** Number of failed attempts to touch a covered view before the finger gives up and touches the view on top of it. */
 const GIVE_UP = 100;
 /**
  * Minimum distance in points between a view and the edge of its scroll view. If the view is closer, the finger scrolls
@@ -20,7 +20,10 @@ const GIVE_UP = 100;
  */
 const EDGE = 20;
 
-/** Simulates the user's finger. Adds a description of everything that would irritate a real user to `problems`. */
+/**
+ * Simulates the user's finger. Reports everything that would annoy a real user, such as a covered button, by adding a
+ * description to `problems`.
+ */
 export function createFinger(phone: Phone, { getName }: ViewQueries, problems: Set<string>) {
   const { screen, clock, height, keyboard, scrolling } = phone;
   const { getAncestors } = screen;

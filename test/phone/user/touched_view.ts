@@ -2,7 +2,10 @@ import type { Phone } from '../device/phone';
 import { isScrollView } from '../device/scrolling';
 import { isField, isInvisible, isRawText, isText, type Props, type View } from '../device/view';
 
-/** Properties that make a view touchable. React Native creates no native view for a view without any of them. */
+/**
+ * Props that make React Native create a native view. A plain view without any of them can't receive touches, because it
+ * only affects the layout.
+ */
 const CREATES_NATIVE_VIEW =
   /^(nativeID|testID|accessible|focusable|backgroundColor|elevation|boxShadow|shadowColor|transform|zIndex|overflow|border.*Width|on(Touch|Click|Pointer|Responder|.*Should).*)$/;
 const isNative = ({ kind, props }: View) =>

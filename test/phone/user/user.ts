@@ -34,7 +34,7 @@ const hasText = (view: View) => isText(view) || view.props.accessibilityLabel;
 export function createPhoneUser(phone: Phone) {
   const { screen, clock, sendEvent, isIOS, height, keyboard, environment } = phone;
   const queries = createViewQueries(phone);
-  /** Descriptions of everything that would irritate a real user, but doesn't stop the test. */
+  /** Descriptions of problems that would annoy a real user, but don't stop the test. */
   const problems = new Set<string>();
   const finger = createFinger(phone, queries, problems);
 

@@ -28,7 +28,8 @@ export const LINE_PART = 0.75;
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
 /**
- * Returns the paths of a small line chart, or null for fewer than two values. A straight line replaces missing values.
+ * Returns the paths of a small line chart, or null for fewer than two values. Bridges missing values with a straight
+ * line.
  */
 export function drawSparkline(data: readonly (number | null | undefined)[], look: Look): Sparkline | null {
   const values = data.filter(isNumber);
@@ -36,7 +37,7 @@ export function drawSparkline(data: readonly (number | null | undefined)[], look
 
   const min = isNumber(look.minValue) ? look.minValue : Math.min(...values);
   const max = isNumber(look.maxValue) ? look.maxValue : Math.max(...values);
-  // If all values are equal, the line lies at the bottom of the chart. Only a line of negative values lies at the top.
+  // If all values are equal, the line is at the bottom of the chart, or at the top if the values are negative.
   const top = min === max && max >= 0 ? max + 1 : max;
   const unit = (look.height * LINE_PART) / (top - min || 1);
   const step = look.width / (data.length - 1);

@@ -19,7 +19,7 @@ export function ValueChart({ data, labels, children }: Props) {
    */
   const [height, setHeight] = useState<number>();
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // A height of 0 is ignored, because a hidden tab reports it.
+    // Ignore a height of 0, which a hidden tab reports. The chart must keep its size until the tab is visible again.
     if (layout.height) setHeight(Math.min(HEIGHT, layout.height - BUTTONS));
   };
   return (

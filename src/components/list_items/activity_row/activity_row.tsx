@@ -5,8 +5,8 @@ import { BaseRow } from '../base_row/base_row';
 
 type Props = Omit<ComponentProps<typeof BaseRow>, 'isDark' | 'onPress' | 'style'> & {
   /**
-   * True for the last row of a completely loaded list. It has a margin below, because the screen's buttons cover the
-   * end of the list.
+   * True for the last row of a completely loaded list. This row has a margin below it, because the screen's buttons
+   * cover the end of the list.
    */
   isLast?: boolean;
   /** Renders the sheet that opens when the row is pressed. */

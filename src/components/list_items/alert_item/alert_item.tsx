@@ -62,7 +62,10 @@ export const AlertItem = memo(function AlertItem(props: Props) {
   );
 });
 
-/** Replaces a time in the future by the current time, because the phone's clock may be behind the exchange's. */
+/**
+ * Describes how long ago an alert was created. If the phone's clock is behind the exchange's clock, this time can be in
+ * the future. It is then shown as the current time.
+ */
 const timeAgo = (date: string) => dayjs(Math.min(Date.parse(date), Date.now())).fromNow();
 
 const styles = StyleSheet.create({

@@ -19,8 +19,8 @@ export type RowAction = { label: TextKey; run: () => void };
 type Props = {
   icon?: ReactNode;
   /**
-   * If the title is a string, it gets the row's style. Any other element is rendered unchanged. The same applies to
-   * `subtitle`, `value` and `note`.
+   * A string is shown in the row's text style, and an element is rendered unchanged. The same applies to `subtitle`,
+   * `value` and `note`.
    */
   title: ReactNode;
   subtitle?: ReactNode;

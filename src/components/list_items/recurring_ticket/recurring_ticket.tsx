@@ -12,7 +12,7 @@ import { TicketStatus } from './ticket_status';
 
 type Props = { ticket: RecurringTicketRecord; onPress: (ticket: RecurringTicketRecord) => void };
 
-/** Card of a single purchase that was made for a recurring purchase. */
+/** Card of a single purchase that was made as part of a recurring purchase. */
 export const RecurringTicket = memo(function RecurringTicket({ ticket, onPress }: Props) {
   const { instrumentId, status, amount, purchasedAt, updatedAt, createdAt } = ticket;
   const [product] = OmsService.getInstrumentProducts(instrumentId);

@@ -18,7 +18,7 @@ test.each([
   expect(entryLabel(reference, type)).toBe(label);
 });
 
-test('has no label for staking reference types, by name or by number', () => {
+test('returns an empty label for the reference type of staking rewards, given as a name or a number', () => {
   expect(ApAccountTransactionReferenceTypeStr).toMatchObject({ StakingReward: 104, 104: 'StakingReward' });
   expect(['StakingReward', '104', 104].map(transformReferenceType)).toEqual(['', '', '']);
 });

@@ -18,7 +18,7 @@ export type PickerProps = {
 export const sortByLabel = (items: readonly PickerItem[]) =>
   [...items].sort((a, b) => a.label.localeCompare(b.label));
 
-/** Values in user records that mean that the user was never asked. */
+/** Values that a user record contains for questions that the user was never asked. */
 const NO_ANSWERS: readonly PickerItem['value'][] = ['', 'UNKNOWN'];
 
 /**

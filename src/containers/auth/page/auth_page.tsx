@@ -7,7 +7,7 @@ import { headerBeside, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
-  /** Shows the logo beside the back button. */
+  /** True to show the logo beside the back button. */
   hasLogo?: boolean;
   hideBackButton?: boolean;
   /**

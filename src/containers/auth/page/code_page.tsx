@@ -23,7 +23,10 @@ type Props = PropsWithChildren<{
    * once the user has entered a complete code.
    */
   submitText: TextKey;
-  /** True to offer the paste button even after the user has entered a complete code. */
+  /**
+   * True to offer the paste button even after the user has entered a complete code. Two-factor codes need this, because
+   * they change while the page is open.
+   */
   canPasteAgain?: boolean;
   /** Content below the code field, for users who haven't received a code. */
   footer: ReactNode;

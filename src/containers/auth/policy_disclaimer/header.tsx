@@ -13,8 +13,8 @@ type Props = {
   /** Policy that is currently shown. */
   disclaimer: PolicyType;
   /**
-   * True to show a back button if there are several policies. The page sets this when a policy can't be loaded, so that
-   * the user can leave. A single policy always has a back button.
+   * True if a policy can't be loaded. The header then shows a back button, so that the user can leave the page. If
+   * there is only one policy, the header always shows this button.
    */
   canLeave: boolean;
 };

@@ -19,7 +19,7 @@ const app = openScreen();
 test.each([
   ['starts the biometric sign-in', 'succeeds', true],
   ['asks for the password', 'fails', false],
-])('%s only after the check of the phone’s biometrics %s', async (_, __, succeeds) => {
+])('waits for the check of the phone’s biometrics, then %s if the check %s', async (_, __, succeeds) => {
   const { authStore } = appStore;
   authStore.setUsers([{ userName: 'olivia', auth: 'BIOMETRIC', userId: 1 }]);
   authStore.setBiometryType(null);

@@ -3,7 +3,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 
 /**
- * Keeps the promotion code of the sign-up form and checks whether the code is valid. A link can provide the initial
+ * Manages the promotion code of the sign-up form and checks whether the code is valid. A link can provide the initial
  * code.
  */
 export function usePromoCode() {

@@ -24,8 +24,8 @@ import {
 import { usePromoCode } from './use_promo_code';
 
 /**
- * Keeps the state of the sign-up form and creates the account. `showField` must scroll to a field, so that its error is
- * visible.
+ * Manages the state of the sign-up form and creates the account. `showField` must scroll to a field, so that its error
+ * is visible.
  */
 export function useSignUp(showField: (field: Field) => void) {
   const appStore = useStores();
@@ -90,7 +90,7 @@ export function useSignUp(showField: (field: Field) => void) {
     change,
     clearError: (field: Field) => setErrors((before) => ({ ...before, [field]: '' })),
     /**
-     * Checks a field after it has lost the focus, and shows an error if the value is invalid. If the value is valid, an
+     * Checks a field after it has lost focus, and shows an error if the value is invalid. If the value is valid, an
      * error from the last sign-up attempt stays visible, such as "Email already exists".
      */
     check: (field: Field) =>

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   price: {
     ...TEXT.heading,
     width: '100%',
-    height: scaleFont(30), // Without a fixed height, Android shows animated text too low.
+    height: scaleFont(30), // Without a fixed height, Android draws animated text too far down.
     textAlign: 'center',
   },
 });

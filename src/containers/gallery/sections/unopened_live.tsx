@@ -25,7 +25,7 @@ export const LIVE_NAMES = [
 
 type Props = { open: string; hide: () => void };
 
-/** Unused components that need live data. The user of the gallery is not signed in, so they show only public data. */
+/** Unused components that need live data. They show only public data, because no user is signed in to the gallery. */
 export function LiveMembers({ open, hide }: Props) {
   useEngineSession();
   const [market, setMarket] = useState(0);

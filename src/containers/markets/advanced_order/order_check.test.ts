@@ -45,7 +45,7 @@ const market: OrderMarket = {
   rules: ADVANCED_ORDER_RULES,
 };
 
-/** A change by the user. */
+/** Returns the order form after a change by the user. */
 type Edit = (draft: OrderDraft, where: OrderMarket) => OrderDraft;
 
 const applyEdits = (type: OrderType, side: OrderSide, edits: Edit[], where = market) =>

@@ -16,7 +16,7 @@ import { hasFeeAtMarketPrice, isTrailing, OrderSide, OrderType } from '@/service
 import type { AnyText, TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 
-/** Returns the amount in the field below the order size: the total of a market order, or else a price. */
+/** Returns the name of the field below the order size, such as `total` for a market order. */
 export const getSecondField = (type: OrderType): DraftField => amountsOf(type)[0] ?? 'total';
 
 export function getSecondFieldLabel(type: OrderType): TextKey {
@@ -29,7 +29,7 @@ export function getThirdFieldLabel(type: OrderType): TextKey | '' {
   return third ? AMOUNT_LABELS[third] : '';
 }
 
-/** Returns an empty form for another order type or side. Keeps the contents if both are already selected. */
+/** Returns an empty form if the order type or side has changed. Otherwise, returns the form unchanged. */
 export const resetFields = (draft: OrderDraft, type: OrderType, side: OrderSide): OrderDraft =>
   draft.type === type && draft.side === side ? draft : emptyDraft(type, side);
 
@@ -65,8 +65,8 @@ export function quoteOrder(draft: OrderDraft, market: OrderMarket, accountId: nu
 }
 
 /**
- * Returns the price for the fee request. Typed prices are strings, and market prices are numbers. This allows `isFeeOf`
- * to ignore changes in the market price.
+ * Returns the price for the fee request. It is a string if the user typed it, and a number if it comes from the market.
+ * `isFeeOf` treats all numbers as equal, so that a fee stays valid when the market price changes.
  */
 function getFeePrice(draft: OrderDraft, market: OrderMarket): string | number {
   const { type, side, limitPrice, stopPrice, peg } = draft;

@@ -17,8 +17,8 @@ const createHistory = (accountId: number) =>
   });
 
 /**
- * List of an account's past orders in all markets. Must have a different `key` for each account, because it loads the
- * orders of only one.
+ * List of an account's past orders in all markets. Must have a different `key` for each account, because a mounted list
+ * keeps the orders of its first account.
  */
 export const History = observer(function History({ accountId }: { accountId: number }) {
   const appStore = useStores();

@@ -14,7 +14,7 @@ export const HEADER_HEIGHT = Math.min(
 /** Height of the buttons that float over the bottom of the sheet. */
 export const BUTTON_HEIGHT = scaleHeight(50);
 
-/** Minimum height of the sheet below the chart. If the sheet were lower, the footer would cover its tabs. */
+/** Minimum height of the sheet below the chart. If the sheet were shorter, the footer would cover its tabs. */
 const MIN_SHEET_HEIGHT = scaleHeight(230);
 
 /** Height of the chart, which is reduced on short screens to leave room for the sheet. */

@@ -52,8 +52,8 @@ export const TradingSheet = observer(function TradingSheet(props: Props) {
     setTab(index);
     sheet.current?.snapTo(index === Tab.Orders ? 1 : 2);
   });
-  // Pressing a price opens an order on the same side of the order book: a sell order at an ask price, or a buy order at
-  // a bid price.
+  // Pressing an ask price starts a sell order, and pressing a bid price starts a buy order. The new order then joins
+  // the existing orders at this price.
   const sell = useLatest((price: string, type: OrderType) => openOrder(OrderSide.Sell, price, type));
   const buy = useLatest((price: string, type: OrderType) => openOrder(OrderSide.Buy, price, type));
 

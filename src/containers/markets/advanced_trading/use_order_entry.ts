@@ -23,8 +23,8 @@ const FIRST_PAGE_DELAY_MS = 1000;
 type Defaults = Pick<RouteParams['AdvancedTrading'], 'buyDefault' | 'sellDefault'>;
 
 /**
- * Returns functions that open a market's order page. When the trading screen appears, also opens the introduction, or
- * the order page that the route parameters request.
+ * Returns functions that open a market's order page. If `buyDefault` or `sellDefault` is set, the order page opens
+ * automatically.
  */
 export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDefault }: Defaults) {
   const { instrumentId, priceDecimals } = instrument;
@@ -55,7 +55,7 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     if (!navigation.isFocused()) return undefined;
     if (hasNewPage && !utilsStore.tradingDemoWasShawn && !getTradingProblem(userStore)) {
       navigation.navigate(SET_ORDER_DEMO);
-      // Wait until the user has returned, because opening the order page sooner would close the introduction.
+      // Opening the order page closes the introduction. Wait until the user has finished reading it.
       const release = navigation.addListener('focus', () => {
         release();
         openDefault();

@@ -9,7 +9,10 @@ import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 
 type Props = { market: MarketRow; priceIncrement: number };
 
-/** Current price and daily change of a market. A new price renders only this part of the market's row. */
+/**
+ * Current price and daily change of a market. This is a separate component, so that a price change doesn't render the
+ * whole row.
+ */
 export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
   const decimals = getDecimalsFromIncrement(priceIncrement);
   return (

@@ -142,7 +142,7 @@ const AccountLoader = observer(() => {
   return null;
 });
 
-test('reloads the verification level in each engine session', async () => {
+test('reloads the verification level after reconnecting to the engine', async () => {
   const { authStore, userStore } = appStore;
   app.show(<AccountLoader />);
   await waitFor(() => expect(userStore.verificationLevel).toBe(Verified));

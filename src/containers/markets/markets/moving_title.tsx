@@ -22,7 +22,7 @@ const SIDE = scaleWidth(20);
 const LIFT = scaleHeight(isNotchDevice ? 6 : 9);
 const SCROLL_RANGE = [20, SIZES.HEIGHT / 5];
 
-/** Large page title that shrinks and moves to the centre while the user scrolls. The children are on the right. */
+/** Large page title that shrinks and moves to the centre while the user scrolls. Shows its children on the right. */
 export function MovingTitle({ text, offset, children }: Props) {
   const width = useSharedValue(0);
   const move = useAnimatedStyle(() => {

@@ -45,7 +45,7 @@ export function confirmationRows(order: ConfirmedOrder) {
   const { product1Symbol, product2Symbol, orderType, timeInForce, pegPrice } = order;
   const income = order.orderSide === OrderSide.Buy ? product1Symbol : product2Symbol;
   const amount = (text = '', symbol = '') => text && orderAmountText(text, symbol);
-  // Removes a decimal point at the end of the price, which is valid only while the user is typing.
+  // A typed price can end with a decimal point, such as "5.". The confirmation omits this point.
   const price = (text = '') => text && `${addCommas(text.replace(/\.$/, ''))} ${product2Symbol}`;
   const rows: [title: AnyText, value: string][] = [
     ['advanced_trading:order_rows.order_type', titleOf(ORDERS, orderType)],

@@ -5,7 +5,7 @@ import { LostReplies, type LostReply } from '@/stores/lost_replies';
 import { phrase } from '@/translations';
 import { SendButton } from './send_button';
 
-/** Shows a button that sends an order that never gets a reply. */
+/** Renders a send button whose order never gets a reply. */
 function showButton() {
   const lostReplies = new LostReplies({ get: async () => null, set: async () => undefined });
   const userStore = { userData: { verificationTicket: { status: 'VERIFIED' } }, validateScope: () => true };

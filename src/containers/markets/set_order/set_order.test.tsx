@@ -22,7 +22,7 @@ async function open(orderType: OrderType, needsConfirmation: boolean) {
   await waitFor(() => expect(tradingStore.lvl2Data.length).toBeGreaterThan(10));
 }
 
-test('shows the fee in the confirmation of a limit order that is larger than the order book', async () => {
+test("shows the fee in the confirmation of a limit order that the order book can't fill", async () => {
   await open(OrderType.Limit, true);
   type('Order Size (BTC)', '900');
   type('Limit Price (CAD)', '10');
@@ -44,7 +44,7 @@ test.each([
     const sent = () => request.mock.calls.filter(([method]) => method === 'SendOrder');
     type('Order Size (BTC)', '0.001');
     if (orderType === OrderType.Limit) type('Limit Price (CAD)', '100000');
-    app.exchange.control.delay('SendOrder', 1200); // this delay is longer than the time between two price updates
+    app.exchange.control.delay('SendOrder', 1200); // the delay leaves time for a price update before the reply
     press(button);
     if (needsConfirmation) fireEvent.press(await screen.findByText('Confirm Buying'));
     await waitFor(() => expect(amount('Order Size (BTC)')).toBe(''), { timeout: 4000 });

@@ -6,10 +6,10 @@ import { OrderSide } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
 
-/** Fee for an order, and the amount that the user receives before the fee is deducted. */
+/** Fee for an order. It is deducted from `income`, which is the bought quantity or the proceeds of a sale. */
 export type Fee = { amount?: string; income: string };
 
-/** Returns the amount that the user receives before deduction of the fee: the asset for a buy, or money for a sell. */
+/** Returns the amount from which the fee is deducted: the bought quantity, or the proceeds of a sale. */
 export const getIncome = ({ order, total }: OrderView) =>
   order.side === OrderSide.Buy ? order.size : total.toFixed();
 

@@ -165,7 +165,7 @@ test('does not open the order confirmation while the user is choosing another as
   expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen();
 });
 
-test('updates price and total in the open order confirmation when the market price changes', async () => {
+test('updates price and total in the order confirmation when the market price changes', async () => {
   await open(true, { active: 'SOL' });
   type('1', 'SOL');
   press('Buy SOL');

@@ -178,7 +178,7 @@ test('explains that an asset is not traded against the chosen currency', () => {
   expect([hint, canSend]).toEqual(['BTC isn’t traded against CAD.', false]);
 });
 
-test('keeps the displayed total when the market price changes, unless the new total exceeds the balance', () => {
+test('updates the displayed total after a price change only if the new total exceeds the balance', () => {
   const state = applyEdits(Buy, [{ size: '2' }]);
   const shown = (where: Market) => view(state, where).fields;
   expect(shown(marketAt(110))).toMatchObject({ size: '2', total: '201' });

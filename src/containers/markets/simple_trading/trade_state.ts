@@ -46,13 +46,14 @@ export function getTradeMarket(
 /** The order at current prices, and the texts that the screen shows for it. */
 export type TradeView = OrderView & {
   /**
-   * Contents of the amount fields. The amount that the user hasn't typed follows the market price only while the order
-   * can't be sent.
+   * Contents of the amount fields. The user types one amount, and the app calculates the other. While the order can be
+   * sent, price changes don't affect the calculated amount. Otherwise they do, so that it matches the error on the
+   * order button.
    */
   fields: Pick<OrderDraft, 'size' | 'total'>;
   /** Available balance of the product that the user pays with. */
   balance?: BigNumber;
-  /** Average price of the order. Undefined if the order exceeds the order book. */
+  /** Average price of the order. Undefined if the order book can't fill the order. */
   price?: number;
   /** Explains that the size is too small, or that the asset isn't traded against the chosen currency. */
   hint: AnyText;

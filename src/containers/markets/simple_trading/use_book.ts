@@ -9,7 +9,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
-/** Returns the order book of an instrument, and keeps it up to date while the screen has the focus. */
+/** Returns the order book of an instrument, and keeps it up to date while the screen is focused. */
 export function useBook(instrumentId: number | undefined): Level2Book | undefined {
   const appStore = useStores();
   const navigation = useAppNavigation();

@@ -75,15 +75,15 @@ export function useOrder(
   async function send({ order }: TradeView) {
     const outcome = await trackRequest(sendOrder(appStore, createOrderRequest(order, place)));
     if (!navigation.isFocused()) return;
-    // Keeps the screen open if the user has entered a new order before the reply arrived.
+    // If the user has started to enter another order while this one was being sent, keep the screen open.
     if (outcome?.kind === 'placed' && latest.current === trade) navigation.goBack();
     if (outcome?.kind === 'over_limit') setLimitShown(true);
   }
 
   return {
     /**
-     * True while the order button must ignore presses. False during the search for an order whose reply was lost, so
-     * that a press can explain the wait.
+     * True while the order button must ignore presses. If the reply to an order was lost, the button accepts presses
+     * again. A press then shows a message that the app is still looking for the order.
      */
     isBusy: pending === trade && !lostReplies.isUnsettled('order', userStore.accountId),
     /** Content of the order confirmation, at current prices. */

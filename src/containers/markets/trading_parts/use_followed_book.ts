@@ -9,8 +9,8 @@ import type { Level2Book } from '@/stores/level2_book';
  */
 export function useFollowedBook(instrumentId: number | undefined): Level2Book | undefined {
   const appStore = useStores();
-  // Starts with the order book that the screen below already keeps up to date, if any. Otherwise, this screen would
-  // first render without an order book, and then a second time with it.
+  // If another screen is already subscribed to this order book, use it from the first render. Starting without an order
+  // book would cause a second render.
   const [followed, setFollowed] = useState(() => getFollowedBook(instrumentId));
   useEffect(() => {
     if (instrumentId === undefined) return;

@@ -1,7 +1,7 @@
 import type { EngineOrder } from '@/services/trading/engine_order';
 
 const ORIGIN = 'https://charts.qova.example';
-process.env.CHART_PAGE_ORIGIN = ORIGIN; // the modules read this variable when they load
+process.env.CHART_PAGE_ORIGIN = ORIGIN; // must be set before the modules below load, because they read it only once
 const { getChartAddress, parseChartMessage } = require('./chart_page') as typeof import('./chart_page');
 const { getChartOrders, getMovedOrder } = require('./chart_orders') as typeof import('./chart_orders');
 

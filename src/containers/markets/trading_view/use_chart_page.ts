@@ -72,8 +72,8 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
   const [moves, setMoves] = useState(0);
   const { openOrders } = tradingStore;
   const { instrumentId } = instrument;
-  // Sends the open orders to the chart page when they change. Also runs after the user has dragged an order's line, to
-  // move the line back to the order's price.
+  // Sends the open orders to the chart page when they change. Also runs after the user has dragged an order's line. If
+  // the order keeps its price, this moves the line back.
   useEffect(() => {
     if (isLoading) return;
     const orders = getChartOrders(openOrders, instrumentId);

@@ -67,7 +67,7 @@ test.each([
   ['the stored picture', stored.icon, stored.icon, true],
   ['no picture, but still the old URL', null, stored.icon, false],
   ['no picture, and the URL is gone', null, undefined, true],
-])('recognises a saved contact by its picture (request with %s)', (_, sent, icon, isSaved) => {
+])("checks whether a change to a contact's picture was saved: %s", (_, sent, icon, isSaved) => {
   const contact = { ...stored, ...SENT, icon };
   expect(isContactSaved(contact, { ...SENT, icon: sent }, stored)).toBe(isSaved);
   expect(isContactSaved(contact, { ...SENT, icon: sent, name: 'Joe' }, stored)).toBe(false);

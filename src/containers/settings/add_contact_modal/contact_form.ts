@@ -83,8 +83,8 @@ export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddre
 
 /**
  * Creates the request for saving a contact. Without a picture or a tag, the request contains null, so that the back end
- * deletes the stored value. An unchanged picture is sent as it is stored, because the URL from which the app loads it may
- * expire.
+ * deletes the stored value. For an unchanged picture, the request contains the stored `icon`. It doesn't contain the
+ * URL from which the app loads the picture, because that URL may expire.
  */
 export function createContactRequest(form: ContactForm, stored?: CryptoAddress): CryptoAddressRequest {
   const { name, product, network, address, picture } = form;

@@ -16,7 +16,10 @@ import { i18n } from '@/translations';
 
 type Props = { contact: CryptoAddress; hide: () => void; onRevoked: () => void };
 
-/** Explains that a first withdrawal completes the whitelisting of an address, and offers to cancel the whitelisting. */
+/**
+ * Shown while an address awaits the withdrawal that completes its whitelisting. Explains this requirement, and offers
+ * to revoke the whitelisting.
+ */
 export function RevokeBox({ contact, hide, onRevoked }: Props) {
   const appStore = useStores();
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;

@@ -36,7 +36,7 @@ const CONTACTS: RecordKind<CryptoAddressRequest, CryptoAddress, CryptoAddress> =
 
 /**
  * Saves a contact in the address book. If the user has requested it, also asks the back end to whitelist the contact's
- * address for withdrawals. Calls `onCreated` if the address book has changed.
+ * address for withdrawals. Calls `onCreated` after the contact has been saved, even if the whitelisting has failed.
  */
 export function useSaveContact(contact: CryptoAddress | undefined, onCreated: () => void) {
   const appStore = useStores();

@@ -25,7 +25,7 @@ import { useAddressBook } from './use_address_book';
 /** State of the contact sheet. `number` increases each time the sheet opens, which resets its form. */
 type Opened = { number: number; isVisible: boolean; contact?: CryptoAddress };
 
-/** Lists the contacts to which the user sends crypto. */
+/** Lists the crypto addresses and bank accounts in the user's address book. */
 export const Contacts = observer(() => {
   const { authStore, userStore } = useStores();
   const navigation = useAppNavigation();

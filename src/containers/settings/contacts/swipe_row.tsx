@@ -13,8 +13,8 @@ type Props = {
   right: Buttons;
   onPress?: () => void;
   /**
-   * Renders the row's content, which must call `press` when the user presses it. `press` ignores the press that
-   * browsers report at the end of a swipe.
+   * Renders the row's content. The content must use `press` as its press handler. `press` calls `onPress`, but ignores
+   * the press that browsers report at the end of a swipe.
    */
   children: (press: () => void) => ReactNode;
 };

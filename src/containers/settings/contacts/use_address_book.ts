@@ -13,7 +13,8 @@ const { cryptoAddressesApi } = RestApiService;
 /** Loads and changes the address book. Each change blocks the screen until the list has been reloaded. */
 export function useAddressBook() {
   const appStore = useStores();
-  // The list of contacts doesn't wait for the bank accounts, because they only provide names for some contacts.
+  // Show the contacts without waiting for the bank accounts. These only provide the descriptions of contacts that have
+  // no crypto address.
   const { data: bankAccounts } = useAccountData(fetchBankAccounts);
   const { data: book, setData, ...loadState } = useAccountData(fetchAddressBook);
 

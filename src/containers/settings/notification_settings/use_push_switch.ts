@@ -18,8 +18,8 @@ export function usePushSwitch() {
   const { authStore } = useStores();
   const [isOn, setOn] = useState(authStore.pushToken !== '');
   /**
-   * True after the user has pressed the switch. Errors are shown only then, because the app also registers for push
-   * notifications without a press.
+   * True after the user has pressed the switch. The app also tries to register for push notifications whenever it
+   * returns to the foreground. If that fails, it shows an error only if the user has pressed the switch.
    */
   const isWanted = useRef(false);
 

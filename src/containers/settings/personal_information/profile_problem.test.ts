@@ -59,6 +59,6 @@ test.each([
   ['', 'This field is required'],
   ['+44 20 7946 0958', ''],
   ['+44', 'Invalid phone number'],
-])('for the entered phone number %j, shows the error %j', (typed, shown) => {
+])('validates the entered phone number %j (expected error: %j)', (typed, shown) => {
   expect(getPhoneProblem(changePhone(typed))).toBe(shown);
 });

@@ -28,8 +28,8 @@ const TABS: Record<ProfileRequest['part'], PersonalInformationTab> = {
 };
 
 /**
- * Keeps the edited profile and saves all changed parts on one press. Once a year, users must review their whole profile
- * (`isReview`). The button then opens one tab after another, and saves the profile only on the last tab.
+ * Manages the edited profile and saves all changed parts on one press. Once a year, users must review their whole
+ * profile (`isReview`). The button then opens one tab after another, and saves the profile only on the last tab.
  */
 export function useProfile(user: UserProfile, isReview: boolean) {
   const appStore = useStores();

@@ -17,7 +17,7 @@ async function choose(state: string, title: string) {
   await act(async () => data.find((one) => one.title === title)?.onPress?.());
 }
 
-test("allows users who can't edit recurring purchases to pause them, but to resume them only if they may trade", async () => {
+test('allows every user to pause a recurring purchase, but only users who may trade to resume it', async () => {
   const { userStore } = appStore;
   const setLevel = (level: AccountVerificationLevel) => act(() => userStore.setVerificationLevel(level));
   setLevel(AccountVerificationLevel.NotVerified);

@@ -11,7 +11,7 @@ import { useStores } from '@/stores/context';
 
 const { recurringPurchasesApi } = RestApiService;
 
-/** Loads the account's recurring purchases, and reloads them whenever the page gets the focus. */
+/** Loads the account's recurring purchases, and reloads them whenever the page gets focus. */
 export function useSubscriptions() {
   const appStore = useStores();
   const { data, reload, ...loadState } = useAccountData(fetchSubscriptions);

@@ -13,7 +13,7 @@ const ANN = {
   relationship: 'FRIEND',
 } as UserTrustedContact;
 
-test('asks for the relationship if the stored one is unknown', () => {
+test("asks for a trusted contact's relationship to the user if the app doesn't know the stored value", () => {
   app.show(<AddTrustedContact />, { contact: { ...ANN, relationship: 'BEST_FRIEND' as never } });
   screen.getByText('Select');
 });

@@ -33,7 +33,7 @@ export function useTrustedContactForm(contact?: UserTrustedContact, next?: () =>
   const navigation = useAppNavigation();
   const [saveContact] = useState(() => makeSaveRecord(appStore, TRUSTED_CONTACTS, contact?._id));
   const [form, setForm] = useState(() => createTrustedContactForm(contact));
-  /** True after the email field has lost the focus. The field's error is hidden until then. */
+  /** True after the email field has lost focus. The field's error is hidden until then. */
   const [isEmailChecked, setIsEmailChecked] = useState(false);
   const emailProblem = getEmailValidationError(form.email.trim());
 

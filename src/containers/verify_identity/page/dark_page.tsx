@@ -12,7 +12,7 @@ type Props = PropsWithChildren<{
   header?: ReactNode;
   /** Content at the bottom of the page. It stays visible above the keyboard. */
   footer?: ReactNode;
-  /** Shows the content on a white background. */
+  /** True to show the content on a white background. The header stays dark. */
   isLight?: boolean;
   hasPicture?: boolean;
 }>;

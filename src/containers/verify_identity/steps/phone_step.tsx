@@ -22,9 +22,7 @@ type Props = {
 const getCountryIcon = () => QOVA_CONFIG.products.find(({ symbol }) => symbol === 'CAD')?.iconMobile;
 
 export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
-  /**
-   * True if the phone field may show an error: after it has lost the focus, or if it was filled in on an earlier visit.
-   */
+  /** True if the phone field may show an error: after it has lost focus, or if it was filled in on an earlier visit. */
   const [isLeft, setIsLeft] = useState(phoneDigits !== '');
   const icon = getCountryIcon();
   return (

@@ -66,8 +66,8 @@ export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
     case VerifyStep.Date:
       return answers.dob !== '';
     case VerifyStep.UserAddress:
-      // The field `address` is set only when the user chooses a search result. This is required, even if the user has
-      // filled in all other fields by hand.
+      // The user must choose an address from the search results, even after filling in all other fields by hand. Only
+      // this choice sets the field `address`.
       return isAddressComplete(answers.address) && Boolean(answers.address.address);
     case VerifyStep.Phone:
       return answers.phoneDigits.trim() !== '';

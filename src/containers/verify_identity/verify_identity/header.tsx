@@ -27,8 +27,8 @@ const TITLES: Record<VerifyStep, TextKey> = {
 /** Shows the progress through the nine verification steps, and a button for going back or closing the page. */
 export const Header = memo(function Header({ step, onResetStep }: Props) {
   const isCounted = step !== VerifyStep.ReviewInfo && step !== VerifyStep.Questionnaire;
-  // A `Question` takes the screen reader's focus when it appears. The first steps already show one below the header, so
-  // their title must be plain text.
+  // A `Question` takes the screen reader's focus when it appears. The first steps already contain a `Question` below
+  // the header. The title of these steps must therefore be plain text.
   const Title = step < VerifyStep.AdditionalInformation ? BaseText : Question;
   return (
     <View style={styles.bar}>

@@ -133,6 +133,6 @@ test.each<[Start, string, UserProfile | null]>([
   ['documents', 'a user whose assessment is under review', user('PENDING', 'ADMIN_REVIEW')],
   ['under_review', 'a verified user whose assessment is under review', user('VERIFIED', 'ADMIN_REVIEW')],
   ['failed', 'a user who has failed the assessment', user('PENDING', 'FAILED')],
-])('continues the verification with %p for %s', (expected, _, record) => {
+])('decides where the verification continues: %p for %s', (expected, _, record) => {
   expect(findStart(record)).toBe(expected);
 });

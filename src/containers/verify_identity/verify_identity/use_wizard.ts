@@ -23,7 +23,7 @@ const RECORD_MS = 10_000;
 const LEAVE_AFTER_LAUNCH = 2000;
 const LEAVE_AFTER_FINISH = 400;
 
-/** Keeps the answers and the current step of the verification, and moves between the steps. */
+/** Manages the answers and the current step of the verification, and moves between the steps. */
 export function useWizard() {
   const appStore = useStores();
   const { userStore, utilsStore } = appStore;
@@ -83,7 +83,7 @@ export function useWizard() {
   };
 
   const next = () => {
-    Keyboard.dismiss(); // Takes the focus from the text field, which then shows an error if its value is invalid.
+    Keyboard.dismiss(); // Removes focus from the text field, which then shows an error if its value is invalid.
     if (typeof place !== 'number') return;
     if (place === VerifyStep.Phone && getPhoneValidationError(getPhoneNumber(answers))) return;
     if (place === VerifyStep.UserAddress && !isOfAge(answers.dob, answers.address.province)) {

@@ -46,7 +46,7 @@ test.each<[BankNumber, string, string, problem: string]>([
   ['transitNumber', '00412-003', '00412003', 'At most 5 digits'],
   ['institutionNumber', '00412003', '00412003', 'At most 4 digits'],
 ])(
-  'in the field %s, keeps all digits of the pasted text "%s", so that surplus digits cause an error',
+  'keeps all pasted digits, so that surplus digits cause an error: field %s, text "%s"',
   (field, text, kept, problem) => {
     expect(extractDigits(text)).toBe(kept);
     const form = { ...filled, [field]: kept };

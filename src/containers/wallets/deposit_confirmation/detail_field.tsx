@@ -13,7 +13,9 @@ import type { useCopy } from './use_copy';
 
 type Props = ReturnType<typeof useCopy> & { detail: Detail };
 
-/** True if the memo of a payment appears in a coloured box. By design, Android 11 shows it like all other details. */
+/**
+ * True if the memo of a payment appears in a coloured box. On Android 11, the design specifies a plain field instead.
+ */
 const hasMemoBox = !(platformOS.isAndroid && platformOS.version === 30);
 
 /** A payment detail with a button that copies it. */

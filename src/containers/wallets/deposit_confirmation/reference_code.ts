@@ -12,8 +12,8 @@ type Depositor = {
 };
 
 /**
- * Returns the code by which the exchange assigns a deposit to its customer. Returns an empty string if the profile is
- * incomplete, because money with a wrong code would be lost.
+ * Returns the code by which the exchange identifies the customer who made a deposit. Returns an empty string if the
+ * profile is incomplete, because a deposit with a wrong code would be lost.
  */
 export function getReferenceCode({ userName, accountId, user }: Depositor): string {
   const [, hours, minutes] = /T(\d\d):(\d\d)/.exec(String(user?.createdAt)) ?? [];

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** Placeholder for the date of the first deposit, until the user has made one. */
+/** Stored as the date of the first deposit until the user makes one. */
 const UNSET = '0';
 const MAX_DAYS = 30;
 

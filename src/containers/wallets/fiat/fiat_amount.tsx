@@ -21,7 +21,7 @@ type Props = PropsWithChildren<{
   amount: string;
   onChange: (amount: string) => void;
   problem?: TextKey;
-  /** Delay in ms before the field gets the focus. */
+  /** Delay in ms before the field is focused. */
   focusAfter: number;
   /** Fee that is charged in addition to the amount. Hidden if undefined. */
   fee?: number;

@@ -8,8 +8,8 @@ import type { AppStore } from '@/stores/app_store';
 import { type AnyText, i18n } from '@/translations';
 
 /**
- * Asks the phone's owner to confirm a withdrawal, and checks that the address isn't blocked. If either fails, returns
- * false and shows the reason, unless the owner cancelled.
+ * Asks the phone's owner to confirm a withdrawal, and checks that the address isn't blocked. Returns true if the
+ * withdrawal may be sent. Otherwise, shows the reason, unless the owner cancelled.
  */
 export async function authorizeWithdrawal(
   appStore: AppStore,

@@ -8,7 +8,7 @@ type Networks = Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>;
 
 /**
  * Returns the requested network and a form with the requested address. If that network isn't available, returns the
- * first one and an empty form, because an address must never be used on a different network.
+ * asset's first network and an empty form, because an address must never be used on a different network.
  */
 export function getInitialWithdrawal(product: Networks, params: SendReceiveParams) {
   const networks = getNetworks(product, Funds.Send);

@@ -44,7 +44,7 @@ export function useFee(
   amount: string,
 ): Fee {
   const accountProviderId = network?.accountProviderId;
-  const text = decimal(amount).toFixed(); // "5." and "5" have the same fee
+  const text = decimal(amount).toFixed(); // avoids a new fee request when the user types "5." after "5"
   const fetchCurrentFee = useCallback(
     (accountId: number) => fetchFee(sendOnceConnected, accountId, { productId, accountProviderId }, text),
     [productId, accountProviderId, text],

@@ -22,7 +22,7 @@ const belowChart = CURRENCY_CHART_HEIGHT + STATUS_BAR_HEIGHT + scaleHeight(25) +
 const MIN_SHEET_HEIGHT = scaleHeight(72 + 64 + 108) + SIZES.NAVIGATION_BAR;
 const missingHeight = Math.max(0, MIN_SHEET_HEIGHT - (SIZES.HEIGHT - belowChart));
 
-/** Height of the wallet's chart. On short phones, the chart is lower to leave enough room for the sheet. */
+/** Height of the wallet's chart. Smaller on short phones, to leave enough room for the sheet. */
 export const CHART_HEIGHT = scaleHeight(190) - missingHeight;
 
 /** Positions at which the sheet's top edge can rest: below the chart, over the chart, and below the top row. */

@@ -8,8 +8,8 @@ import { useStores } from '@/stores/context';
 import type { UserStore } from '@/stores/user_store';
 
 /**
- * Returns a key that changes with the account's balance of the product. Effects that depend on this key run again
- * whenever the balance changes.
+ * Returns a key that changes whenever the account's balance of the product changes. Effects that depend on this key
+ * then run again.
  */
 export function getBalanceKey({ accountPositions }: UserStore, productId: number): string {
   const position = accountPositions.find((held) => held.ProductId === productId);
@@ -17,8 +17,8 @@ export function getBalanceKey({ accountPositions }: UserStore, productId: number
 }
 
 /**
- * Loads the account's wallet of one product, with its price and main market. The wallet reloads when the page regains
- * the focus and when the balance changes. The calling component must be an observer.
+ * Loads the account's wallet of one product, with its price and main market. The wallet reloads when the user returns
+ * to the page and when the balance changes. The calling component must be an observer.
  */
 export function useWallet({ productId }: ProductConfig) {
   const { marketStore, userStore, utilsStore } = useStores();

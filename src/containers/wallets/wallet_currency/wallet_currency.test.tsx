@@ -45,7 +45,7 @@ test.each([
   ['ETH', ['Set a price alert'], 'SetAlert', { defaultAsset: 'ETH', defaultFiatAsset: 'CAD' }],
   ['CAD', ['Set a price alert'], 'SetAlert', { defaultAsset: undefined }],
   ['CAD', ['Deposit'], 'DepositEntering', { productId: 5 }],
-])('in a %s wallet, pressing %p opens the screen "%s"', async (symbol, names, route, params) => {
+])('opens the right screen from a %s wallet: %p, "%s"', async (symbol, names, route, params) => {
   appStore.utilsStore.setWalletMode(1);
   await open(symbol);
   names.forEach(press);

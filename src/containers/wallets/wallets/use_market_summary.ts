@@ -10,8 +10,8 @@ import { LatestReply } from '@/stores/latest_reply';
 const POLL_MS = 10_000;
 
 /**
- * Returns the best prices of all markets. They are refreshed every 10 seconds while the wallets tab has the focus. The
- * account's balances are refreshed when the tab gains or loses the focus.
+ * Returns the best prices of all markets. They are refreshed every 10 seconds while the wallets tab is open. The
+ * account's balances are refreshed when the user opens or leaves the tab.
  */
 export function useMarketSummary(): Level1Map {
   const isFocused = useIsFocused();
@@ -24,8 +24,8 @@ export function useMarketSummary(): Level1Map {
       const acceptReply = replies.startRequest();
       fetchSummary().then(
         (prices) => {
-          // Ignore the prices while the tab is hidden, to avoid a render. The tab requests them again when it regains
-          // the focus.
+          // Ignore the prices while the tab is hidden, to avoid a render. The tab requests them again when the user
+          // returns.
           if (isFocused && acceptReply()) setSummary(prices);
         },
         () => undefined, // A failed request isn't repeated, because the next one follows within seconds.

@@ -1,4 +1,4 @@
-/** Entries of an activity list that share a key, such as the same day. */
+/** Entries of an activity list with the same key, for example all entries of one day. */
 export type ActivityGroup<Entry> = readonly [key: string, entries: readonly Entry[]];
 
 type Groups<Entry> = readonly ActivityGroup<Entry>[] | null | undefined;

@@ -26,7 +26,7 @@ test.each([
   ['A', Segwit, ''],
   ['A:B:C', Legacy, ''],
   ['', Legacy, ''],
-])('if the engine sends the deposit addresses as "%s", the %s address is "%s"', (key, type, address) => {
+])('parses the deposit key "%s" and returns its %s address: "%s"', (key, type, address) => {
   expect(StatsService.parseCryptoAddress(key, type, ['LEGACY', 'SEGWIT'])).toBe(address);
 });
 

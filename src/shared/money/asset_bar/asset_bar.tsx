@@ -118,8 +118,8 @@ const SHADOW_IN_SIGHT = 185;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 0, width: '100%', height: BAR },
-  // While the menu is open, this view fills the screen. Otherwise, touches outside of the menu would scroll the page on
-  // Android.
+  // Makes the view as tall as the screen while the menu is open. On Android, touches outside of the menu would
+  // otherwise scroll the page.
   open: { height: SIZES.HEIGHT },
   lowered: { position: 'absolute', bottom: SHADOW_IN_SIGHT - SHADOW },
   raised: { position: 'absolute', bottom: BAR * 1.7 },

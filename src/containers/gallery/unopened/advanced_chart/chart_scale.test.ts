@@ -23,7 +23,7 @@ const candle = (open: number, close: number, volume: number): CandleData => ({
 const CANDLES = [candle(101, 102, 5), candle(102, 101, 10), candle(102, 102, 0)];
 const AREA = { width: 300, height: 60 };
 
-test('the crosshair shows the price and the candle at the position of the finger', () => {
+test("shows the price and the candle at the finger's position", () => {
   const domain = getDomain(CANDLES);
   expect(levelsOf(domain).map(([, price]) => price.toFixed(2))).toEqual([
     '103.00',

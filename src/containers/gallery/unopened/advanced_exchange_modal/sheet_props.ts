@@ -20,8 +20,8 @@ export type AdvancedExchangeProps = {
   quantityIncrement: number;
   priceIncrement: number;
   minimumQuantity: number;
-  /** Best bid. By design, shown on the tab for buying. */
+  /** Best bid. The design shows it on the "Buy" tab, although buyers pay the ask price. */
   buyValue: number;
-  /** Best offer. By design, shown on the tab for selling. */
+  /** Best ask. The design shows it on the "Sell" tab, although sellers receive the bid price. */
   sellValue: number;
 };

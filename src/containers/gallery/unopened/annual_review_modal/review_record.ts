@@ -37,7 +37,7 @@ export function getReviewGroups(user: UserProfile): Group[] {
   return groups.map(([label, rows]) => [label, rows.filter(([, value]) => value)]);
 }
 
-/** Empty occupation for users who have never been asked for theirs. */
+/** Sent for users who have never been asked about their occupation. */
 const NO_OCCUPATION = {} as UserOccupation;
 
 /**

@@ -130,7 +130,7 @@ test.each<[string, OrderType, OrderSide, string[], string]>([
   ['matches the total to the rounded size', Limit, Buy, ['limitPrice 300', 'total 10'], '0.033 300 9.9*'],
   ['lowers the total after a price drop', Market, Buy, ['size 2'], '2 - 100'],
   ['raises the size after a price drop', Market, Buy, ['total 200'], '4 - 200*'],
-])('updates the amounts before the user confirms an order: %s', (_, type, side, steps, expected) => {
+])('updates the amounts of an order to the latest prices: %s', (_, type, side, steps, expected) => {
   const later = { ...market, levels: [level(Sell, 50, 10)] };
   expect(amounts(repriceDraft(editForm(type, side, steps), later))).toBe(expected);
 });

@@ -135,7 +135,7 @@ test.each([
   [OrderType.TrailingStopLimit, '~ 0'],
   [OrderType.TrailingStopMarket, '~ -2'],
 ])(
-  'when the fee exceeds the proceeds of a sale with order type %s, shows "%s" as the received amount',
+  'shows the received amount if the fee exceeds the proceeds of a sale: order type %s, amount "%s"',
   (type, received) => {
     const feeQuote = quote(type, Sell, { size: '1', limitPrice: '98', peg: PegPriceType.Last });
     expect(formatQuote(feeQuote && { quote: feeQuote, fee: '100' })).toMatchObject({ received });

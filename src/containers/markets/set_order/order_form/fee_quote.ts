@@ -93,7 +93,8 @@ export function isQuoteOf({ order, total }: OrderView, quote?: DraftQuote): bool
   const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** True for order types whose total changes with the market price even if the user changes nothing. */
   const isByMarket = order.type === OrderType.Market || isTrailing(order.type);
-  // If the user has typed the total of a market order, the size changes with the market price. Compare only the totals.
+  // If the user has typed the total of a market order, compare only the total, because the size changes with the market
+  // price.
   if (order.type === OrderType.Market && order.follower === 'size')
     return decimalOrZero(quote.typedTotal).eq(decimalOrZero(order.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(order.size)) && (isTotalSame || isByMarket);

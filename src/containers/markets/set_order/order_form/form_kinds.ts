@@ -9,7 +9,7 @@ export type FormKind = {
   choices?: ('timeInForce' | 'peg')[];
   /** Sides (buy or sell) for which the user can choose a percentage of the balance. */
   shares?: OrderSide[];
-  /** Price in the order confirmation, with its title. */
+  /** Field whose price appears in the order confirmation, and the title of this price. */
   price?: { title: TextKey; field: DraftField };
   /** Rows that the form shows above the fee. */
   rows?: ('marketPrice' | 'total')[];

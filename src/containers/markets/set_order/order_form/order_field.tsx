@@ -32,8 +32,8 @@ type Props = {
 const MAX_LENGTH = 10;
 
 /**
- * Height of the label alone, and height of the label and the amount together. Both grow with the phone's text size
- * setting. Unlike other sizes, they aren't scaled down on small phones.
+ * Height of the label, and height of the label and the amount together. The field multiplies both by the phone's text
+ * size setting.
  */
 const LABEL = TEXT.caption.lineHeight;
 const LINES = LABEL + TEXT.label.lineHeight;

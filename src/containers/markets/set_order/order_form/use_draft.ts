@@ -25,8 +25,8 @@ export type DraftInput = {
   instrument: InstrumentConfig;
   book?: Level2Book;
   /**
-   * Price that the user has chosen in the order book or on the chart. Each choice creates a new object, so that the
-   * user can choose the same price twice.
+   * Price that the user has chosen in the order book or on the chart. Each choice must be a new object. Otherwise,
+   * choosing the same price again would have no effect.
    */
   defaultPriceLimit?: { price: string };
   editOrder?: EditedOrder;
@@ -86,7 +86,9 @@ export function useDraft(input: DraftInput) {
   };
 }
 
-/** Adds the amount that the edited order holds to the available balance, because the replacement order can use it. */
+/**
+ * Adds the amount on hold for the edited order to the available balance, because the replacement order can use both.
+ */
 function addHeldAmounts(balances: Balances, editOrder?: EditedOrder): Balances {
   if (!editOrder) return balances;
   const held = getHeldAmounts(editOrder.stored);

@@ -45,7 +45,7 @@ export function useOrderForm(input: OrderFormInput) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a render without changes must not request the fee again
   useEffect(() => {
     if (!quote) return fees.clear();
-    if (!isConnected) return; // A lost connection interrupts the request, so the fee loads after reconnecting.
+    if (!isConnected) return; // the fee is requested when this effect runs again after reconnecting
     // Waits for the next frame before the request, so that the user's input appears without delay.
     let timer: ReturnType<typeof setTimeout> | undefined;
     const frame = requestAnimationFrame(() => {
@@ -66,7 +66,7 @@ export function useOrderForm(input: OrderFormInput) {
   });
   useEffect(() => {
     if (!isConfirming) return;
-    const timer = setInterval(applyLatestPrices, PRICE_TICK); // updates the amounts in the open order confirmation
+    const timer = setInterval(applyLatestPrices, PRICE_TICK); // keeps the amounts in the confirmation up to date
     return () => clearInterval(timer);
   }, [isConfirming]);
 
@@ -81,8 +81,8 @@ export function useOrderForm(input: OrderFormInput) {
   }
 
   /**
-   * Clears the form once the engine has accepted or refused the order. After a refusal, the user has already seen the
-   * reason.
+   * Clears the form after the engine has accepted or refused the order. Keeps the contents if the order wasn't sent or
+   * its outcome is unknown.
    */
   function finish(order: OrderDraft, kind?: OrderOutcome['kind']) {
     if (kind === 'over_limit') setLimitShown(true);

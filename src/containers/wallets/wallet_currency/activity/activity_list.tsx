@@ -47,7 +47,7 @@ export type ListProps = Wallet & {
 };
 
 /**
- * List of one kind of account activity. Loads its first page again when the wallet page regains the focus or the
+ * List of one kind of account activity. Loads its first page again when the user returns to the wallet page or the
  * balance changes.
  */
 export function ActivityList<Row>({ activity, ...props }: ListProps & { activity: Activity<Row> }) {

@@ -18,7 +18,8 @@ const TRADES = 30;
 const ENTRIES = 25;
 
 /**
- * Returns a unique key for a row of the list. The time alone isn't unique, because two tickets can have the same time.
+ * Returns a unique key for a row of the list. The time alone isn't unique, because two deposits or withdrawals can have
+ * the same time.
  */
 const ticketKey = ({ CreatedTimestamp, TicketNumber }: EngineDepositTicket | EngineWithdrawTicket) =>
   `${CreatedTimestamp} ${TicketNumber}`;

@@ -7,7 +7,10 @@ import {
 } from '@/services/trading/engine_tickets';
 import { TransactionManager } from '@/utils/transaction_manager';
 
-/** Returns the symbol of a ticket's product, or the name in the ticket if the product is no longer configured. */
+/**
+ * Returns the symbol of the deposited or withdrawn product. If the product is no longer configured, returns the name
+ * that the engine sent.
+ */
 const getSymbol = ({ AssetId, AssetName }: EngineDepositTicket | EngineWithdrawTicket) =>
   OmsService.getProduct(AssetId)?.symbol ?? AssetName;
 

@@ -74,7 +74,7 @@ export function createSentAddress(draft: AddressDraft): SentAddress {
   };
 }
 
-/** Like `createSentAddress`, but also returns the fields of a stored address that the app doesn't know. */
+/** Like `createSentAddress`, but also keeps all fields of the stored address that are unknown to the app. */
 export const createEditedAddress = ({ unverified: _, address: __, ...draft }: AddressDraft): SentAddress => ({
   ...draft,
   ...createSentAddress(draft),

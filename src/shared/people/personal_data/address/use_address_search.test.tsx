@@ -2,7 +2,10 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { Place } from '@/platform/address_search';
 import { useAddressSearch } from './use_address_search';
 
-/** Functions that answer the app's pending requests for the details of a place, by place id. */
+/**
+ * Contains a function for each place whose details the app has requested, by place id. Calling the function sends the
+ * response.
+ */
 const answers: Record<string, () => void> = {};
 const reply = (body: object) => ({ json: async () => ({ status: 'OK', ...body }) }) as Response;
 

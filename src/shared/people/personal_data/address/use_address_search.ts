@@ -14,7 +14,10 @@ const TYPING_PAUSE = 300;
 
 const { placesApiKey } = QOVA_CONFIG.googleConfig;
 
-/** Identifies the latest choice in any address field, so that late details of an earlier choice are ignored. */
+/**
+ * Identifies the address that the user chose last, in any address field. If the details of an earlier choice arrive
+ * later, they are ignored.
+ */
 let lastPick = {};
 
 export function useAddressSearch(onPlace: (place: Place) => void, countries?: readonly string[]) {

@@ -21,8 +21,8 @@ export function isOccupationComplete(draft: OccupationDraft) {
 const UNKNOWN = 'UNKNOWN';
 
 /**
- * Changes the employment type. Clears placeholder values, and a source of income that the new type doesn't offer, so
- * that the user must answer these questions again.
+ * Changes the employment type. Clears placeholder values, and clears the source of income if users with the new type
+ * can't choose it. The user must then answer these questions again.
  */
 export function withEmploymentType(draft: OccupationDraft, employmentType: EmploymentType): OccupationDraft {
   const { employerName, typeOfBusiness, jobTitle, sourceOfIncome } = draft;

@@ -50,5 +50,8 @@ const SOURCES_OF_INCOME: Record<string, typeof sourceOfIncomeArrayRetired> = {
 /** Returns the possible sources of income. The list is empty for employed users, who enter an employer instead. */
 export const getSourcesOfIncome = (employmentType: string) => SOURCES_OF_INCOME[employmentType] ?? [];
 
-/** Returns true if the user must enter their industry, employer and job title. All others enter a source of income. */
+/**
+ * Returns true if users with this employment type must enter their industry, employer and job title. Users with any
+ * other type enter a source of income instead.
+ */
 export const needsEmployerDetails = (employmentType: string) => !SOURCES_OF_INCOME[employmentType];
