@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { Shield } from '@/components/overlays/shield';
+import { Shield, TouchBlocker } from '@/components/overlays/shield';
 
 /**
  * Screen layout that ignores the repeated taps of an impatient user when a screen appears, or when the user returns to
@@ -13,4 +13,5 @@ export const shielded = ({ children }: { children: ReactElement }) => (
   </>
 );
 
-const ScreenShield = () => <Shield key={String(useIsFocused())} />;
+/** Also blocks touches while the screen is covered or closing, so that two quick taps don't open two screens. */
+const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchBlocker />);

@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { DOUBLE_TAP_MS, touchGuard } from './touch_guard';
 
 beforeEach(() => jest.useFakeTimers());
@@ -38,11 +39,20 @@ test('does not ignore taps for longer if the content changes again', () => {
   expect(isIgnored(0)).toBe(false);
 });
 
-test('does not ignore taps for longer if the user taps in a different place', () => {
+test('ignores taps on new content only in the place where the user is tapping', () => {
   isIgnored(0);
   touchGuard.protectNewContent();
-  expect(isIgnored(400, 200)).toBe(true);
+  expect(isIgnored(200, 665)).toBe(true);
   expect(isIgnored(200, 200)).toBe(false);
+});
+
+test('moves the protected area to the latest tap', () => {
+  isIgnored(0, 200);
+  const tops: (number | undefined)[] = [];
+  const stop = autorun(() => tops.push(touchGuard.protectedArea?.top));
+  isIgnored(100, 700);
+  stop();
+  expect(tops).toEqual([160, 660]);
 });
 
 test('ignores the first swipe on new content, but accepts the next touch', () => {

@@ -1,30 +1,38 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 /** Longest pause between two taps of an impatient user, in ms. */
 export const DOUBLE_TAP_MS = 600;
 
-/** Greatest distance between two taps on the same button, in points. */
+/** Greatest horizontal or vertical distance between two taps on the same button, in points. */
 const REACH = 40;
 
 type Place = { pageX: number; pageY: number };
 
 /**
  * Protects new content from the taps of an impatient user, who could press a button without having read it. If the
- * content changes while the user is tapping, the app ignores all touches until they have paused for `DOUBLE_TAP_MS`.
+ * content changes while the user is tapping, the app ignores touches in the same place until they have paused for
+ * `DOUBLE_TAP_MS`. Touches in other places still work, because a fast user may know where the next button is.
  */
 class TouchGuard {
   isActive = false;
   /** Timer that runs until the user has paused for `DOUBLE_TAP_MS`. */
   private pause?: ReturnType<typeof setTimeout>;
   /** Undefined after a press in a system dialog, because the position of such a press is unknown. */
-  private latestTap?: Place;
+  private latestTap?: Place = undefined;
 
   constructor() {
     makeAutoObservable<this, 'pause' | 'latestTap'>(
       this,
-      { pause: false, latestTap: false },
+      { pause: false, latestTap: observableRef },
       { autoBind: true },
     );
+  }
+
+  /** The area that ignores touches, or undefined if that is the whole app. */
+  get protectedArea() {
+    if (!this.latestTap) return undefined;
+    const { pageX, pageY } = this.latestTap;
+    return { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
   }
 
   /** Call this when content appears, disappears or moves. Does nothing unless the user has just tapped. */
@@ -36,9 +44,7 @@ class TouchGuard {
 
   /** Call this for each touch. Returns true if the app must ignore the touch. */
   handleTouch(place: Place): boolean {
-    // A tap in a different place doesn't repeat the previous tap. It is ignored as well, but it doesn't extend the time
-    // for which taps are ignored.
-    if (this.isActive && this.isElsewhere(place)) return true;
+    if (this.isElsewhere(place)) this.isActive = false;
     this.latestTap = place;
     this.startPause();
     return this.isActive;
@@ -63,7 +69,8 @@ class TouchGuard {
 
   private isElsewhere({ pageX, pageY }: Place) {
     const { latestTap } = this;
-    return !!latestTap && Math.hypot(pageX - latestTap.pageX, pageY - latestTap.pageY) > REACH;
+    if (!latestTap) return false;
+    return Math.max(Math.abs(pageX - latestTap.pageX), Math.abs(pageY - latestTap.pageY)) > REACH;
   }
 
   private startPause() {

@@ -36,6 +36,18 @@ test('cancels only one withdrawal on repeated taps, even if the next one moves u
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
+test('adds a favourite only once, and lets a fast user press a different button without a pause', async () => {
+  await open();
+  const { page, press, waitForText } = app;
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  await press(/^XRP/);
+  expect(await tapImpatiently('Add to favourites')).toEqual(['Add to favourites']);
+  await page.getByRole('button', { name: 'Remove from favourites' }).last().waitFor();
+  // `force` clicks at once, instead of waiting until nothing covers the button.
+  await page.getByRole('button', { name: 'Back' }).last().click({ force: true });
+  await waitForText('Total Invested');
+});
+
 test('creates a contact on repeated taps, and does not press the next button in the same place', async () => {
   await openContacts();
   const { press, type, waitForText } = app;

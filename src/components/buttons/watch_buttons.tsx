@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { COLORS } from '@/config/theme';
+import { Shield } from '../overlays/shield';
 import { IconButton } from './icon_button';
 
 type Props = Pick<ComponentProps<typeof IconButton>, 'color' | 'size' | 'box' | 'background'> & {
@@ -35,5 +36,7 @@ export const WatchButtons = ({
       onPress={toggleFavorite}
       {...look}
     />
+    {/* The second tap of a double tap must not undo the first. */}
+    <Shield key={String(isFavorite)} />
   </>
 );

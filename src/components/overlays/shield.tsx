@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { touchGuard } from '@/platform/touch_guard';
 
 /**
@@ -15,10 +15,15 @@ export function Shield() {
   return null;
 }
 
-/** Invisible view that blocks all touches. `collapsable={false}` stops React Native from removing this empty view. */
-export const TouchBlocker = () => <View collapsable={false} style={styles.cover} />;
+/**
+ * Invisible view that blocks touches, by default on its whole parent. `collapsable={false}` stops React Native from
+ * removing this empty view.
+ */
+export const TouchBlocker = ({ area = StyleSheet.absoluteFill }: { area?: ViewStyle }) => (
+  <View collapsable={false} style={[styles.cover, area]} />
+);
 
 const styles = StyleSheet.create({
   // No element of a page has a higher `zIndex`, so this view covers them all.
-  cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  cover: { position: 'absolute', zIndex: 1 },
 });

@@ -17,6 +17,6 @@ export const TouchGuard = ({ children }: PropsWithChildren) => (
 );
 
 /** Keeps touches away from native controls and gestures, which would handle them before the app can ignore them. */
-const Cover = observer(() => (touchGuard.isActive ? <TouchBlocker /> : null));
+const Cover = observer(() => (touchGuard.isActive ? <TouchBlocker area={touchGuard.protectedArea} /> : null));
 
 const styles = StyleSheet.create({ app: { flex: 1 } });
