@@ -21,11 +21,11 @@ if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {
 }
 
 /**
- * Expo's configuration, extended with ids that connect crash reports with source maps. `includeWebReplay: false` turns
- * off the recording of screens.
+ * Expo's configuration, extended with ids that connect crash reports with source maps. `includeWebReplay: false` leaves
+ * the crash reporter's screen recorder out of the bundles.
  */
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
-config.cacheVersion = JSON.stringify(extra); // Compiles all modules again after a setting has changed.
+config.cacheVersion = JSON.stringify(extra); // Recompiles all modules after a build setting has changed.
 
 // Runs each module only when it is first used. The first screen needs little more than half of all modules.
 config.transformer.getTransformOptions = async () => ({
@@ -47,7 +47,7 @@ function optimizeBundles() {
   worker.applyImportSupport = (ast, how) =>
     applyImportSupport(ast, { ...how, options: { ...how.options, nonInlinedRequires: [] } });
 
-  // The gesture library needs only a small part of Reanimated, so it gets a module with only this part.
+  // The gesture library needs only a small part of Reanimated. Make it import a module that contains only this part.
   const { resolveRequest } = config.resolver;
   config.resolver.resolveRequest = (context, name, platform) => {
     const isLoadedAtRuntime =

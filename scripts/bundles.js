@@ -14,8 +14,8 @@ const PLACEHOLDER_EXCHANGE = {
 };
 
 /**
- * Returns the command line arguments for `expo`. Phone bundles aren't compiled to bytecode, because the headless phones
- * run JavaScript.
+ * Returns the command line arguments for `expo`. Phone bundles aren't compiled to bytecode, because the simulated
+ * phones in the tests can only run JavaScript source code.
  */
 const exportArgs = (platform) => [
   'export',
@@ -27,8 +27,8 @@ const exportArgs = (platform) => [
 ];
 
 /**
- * Returns the environment variables for a bundle with the released app's code. Browser bundles also contain the gallery
- * of the UI kit.
+ * Returns the environment variables for a build. Phone bundles are production builds. Browser bundles are staging
+ * builds, because the tests need the gallery of the UI kit, which production builds don't contain.
  */
 const exportEnv = (platform) => ({
   ...NO_SETTINGS,

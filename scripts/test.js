@@ -1,6 +1,6 @@
 /**
  * Runs all checks. The browser tests take the longest. They and their bundle therefore have priority over the other
- * checks, which run at the same time. Prints the results in the order of `main`, and stops at the first failure.
+ * checks, which run at the same time. Prints the results in a fixed order, and stops at the first failure.
  */
 const { setPriority } = require('node:os');
 const { bin, start, waitForExit, install } = require('./processes');

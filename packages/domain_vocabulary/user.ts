@@ -57,6 +57,6 @@ export type PlatformReferenceType = CodeOf<typeof PlatformReferenceType>;
 export const VerificationTicketStatus = enumeration(['PENDING', 'PROCESSING', 'VERIFIED', 'REJECTED']);
 export type VerificationTicketStatus = CodeOf<typeof VerificationTicketStatus>;
 
-/** Status of a request to submit identity documents again. */
+/** Status of the exchange's request for new identity documents. */
 export const IdResubmissionStatus = enumeration(['PENDING', 'PROCESSING', 'FINAL_REJECTION']);
 export type IdResubmissionStatus = CodeOf<typeof IdResubmissionStatus>;

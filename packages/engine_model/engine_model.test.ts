@@ -87,7 +87,7 @@ test.each([
   expect(transformResponse(OpenOrder, { OrderState }).orderState).toBe(expected);
 });
 
-test('keeps all other fields of an open order whose type is unknown', () => {
+test('keeps the other fields of an open order if its type is unknown', () => {
   const payload = { OrderId: 8, OrderType: 'Stop', Side: 'Buy', Price: 0.5, Instrument: 3 };
   const [, order] = transformResponse(OpenOrder, [{ OrderId: 7 }, payload]);
   expect(Object.entries(order ?? {}).sort()).toEqual([

@@ -71,8 +71,7 @@ test('supports a complete session: sign-in with a two-factor code, orders, a los
   const { SessionToken } = await socket.request('Authenticate2FA', { Code: exchange.control.code('noah') });
   const { AccountId } = await socket.request('GetUserInfo', { OMSId });
 
-  // The exchange must ignore upper and lower case in the names of parameters, because the app sends both "OMSId" and
-  // "omsId".
+  // The names of parameters must be case-insensitive, because the app sends both "OMSId" and "omsId".
   const positions = await socket.request('GetAccountPositions', { omsId: OMSId, accountId: AccountId });
   expect(positions.find((one: { ProductId: number }) => one.ProductId === CAD).Amount).toBe(25000);
   expect(await socket.request('GetAccountPositions', { OMSId, accountId: AccountId - 1 })).toMatchObject({

@@ -1,6 +1,6 @@
 /**
- * Simulated failure of an operation. The exchange either refuses its requests, or processes them and sends a late,
- * unreadable or no reply.
+ * Simulated failure of an operation. The exchange either refuses its requests, or processes them but delays, garbles or
+ * drops the replies.
  */
 export interface Fault {
   kind: 'refuse' | 'delay' | 'silence' | 'garble';

@@ -36,7 +36,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('retries after 2, 4, 8 … at most 60 seconds until the request succeeds', async () => {
+test('retries until the request succeeds, and doubles the delay each time from 2 up to 60 seconds', async () => {
   const done = withRetries({ request, apply })(appStore);
   const times: number[] = [];
   for (let second = 1; second <= 182; second += 1) {
@@ -82,7 +82,7 @@ test('retries a failed request as soon as a new engine session starts', async ()
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('stops retrying when the engine session ends, for requests that each new session sends again', async () => {
+test('stops retrying when the engine session ends if each new session sends the request anyway', async () => {
   void withRetries({ request, lifetime: 'engineSession' })(appStore);
   await pass(1);
   startNewEngineSession();

@@ -8,9 +8,9 @@ import type { AnyText } from '@/translations';
 import { createSessionCheck } from './create_session_check';
 
 /**
- * Calls `retry` once after a delay. The delay grows with the number of failures: 2, 4, 8 … at most 60 seconds. Calls
- * `retry` earlier if the app returns to the foreground, or if the network or the engine session comes back. Returns a
- * function that cancels the retry.
+ * Calls `retry` once after a delay. The delay doubles with each failure, from 2 up to 60 seconds. Calls `retry` earlier
+ * if the app returns to the foreground, or if the network or the engine session comes back. Returns a function that
+ * cancels the retry.
  */
 export function scheduleRetry({ authStore }: AppStore, failures: number, retry: () => void): () => void {
   const run = () => {

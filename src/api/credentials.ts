@@ -1,8 +1,8 @@
 import type { Configuration } from './configuration';
 
 /**
- * Functions for REST clients that take their credentials from a `Configuration`. The app doesn't need them, because
- * `back_end_client.ts` adds the access token.
+ * These functions copy credentials from a `Configuration` to a request. They are part of the REST clients' public
+ * interface. The app itself doesn't call them, because `back_end_client.ts` adds the access token.
  */
 
 type Target = Record<string, unknown>;

@@ -69,7 +69,7 @@ function Sections<Section extends { title: AnyText }>({
   );
 }
 
-/** List of collapsible sections. At most one is open. Initially, that is the first one. */
+/** List of collapsible sections. Only one section can be open at a time. The first one is open initially. */
 export const Accordion = memo(Sections) as typeof Sections;
 
 const styles = StyleSheet.create({

@@ -263,5 +263,5 @@ export const headerBeside = (rise: number) => belowStatusBar(SIZES.HEADER_TOP - 
 
 const slop = (by: number) => ({ left: by, right: by, top: by, bottom: by });
 
-/** Margins by which the touch area of a small control exceeds its visible area. */
+/** Values for `hitSlop`, which extends the touch area of a small control beyond its visible edges. */
 export const HIT_SLOP = { SMALL: slop(5), REGULAR: slop(10), MEDIUM: slop(15), MAX: slop(20) } as const;

@@ -49,8 +49,8 @@ export type WithdrawProviderConfig = {
 export type ProviderConfig = DepositProviderConfig | WithdrawProviderConfig;
 
 /**
- * A product with its networks. `accountProviderId` identifies a network in the trading engine, and the first network in
- * a list is the default.
+ * A product and its networks. The first network in each list is the default. `accountProviderId` identifies a network
+ * in the trading engine.
  */
 export type ProductConfig = {
   productId: number;

@@ -19,7 +19,7 @@ test('`useIsFirstFetch` is true only in the first render', () => {
   expect(result.current).toBe(false);
 });
 
-test('keeps the keyboard bar on until the last of two open forms has closed', () => {
+test('keeps the keyboard bar enabled until both open forms have closed', () => {
   const page = renderHook(useKeyboardManager);
   renderHook(useKeyboardManager).unmount();
   expect(keyboardBar.isOn).toBe(true);

@@ -12,7 +12,10 @@ const DARK_PAGES: readonly string[] = [
   SETTINGS.ADD_TRUSTED_CONTACT,
 ];
 
-/** Makes the status bar icons light on dark pages, even while a modal page covers them. */
+/**
+ * Makes the status bar icons light on dark pages. The icons stay light while a modal page is open, because modal pages
+ * start below the status bar.
+ */
 export function PageStatusBarIcons() {
   const { key, name } = useRoute();
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === key);

@@ -38,7 +38,7 @@ beforeEach(() => {
   read = [];
 });
 
-test('on Android, an alert that was replaced by a later one appears again when the later one closes', () => {
+test('on Android, shows a replaced alert again when the newer alert closes', () => {
   const { shown, press, setState } = startAndroid();
   setState('active');
   showAlert('Withdrawal status unknown');
@@ -63,7 +63,7 @@ test('on Android, an alert that is opened in the background appears when the use
   expect(read).toEqual(['Converted']);
 });
 
-test.each(['iOS', 'Android'])('on %s, an alert stays open after an impatient tap on its button', (system) => {
+test.each(['iOS', 'Android'])('on %s, ignores taps on a new alert until the user pauses', (system) => {
   const { shown, press, setState } = startAndroid();
   jest.replaceProperty(platformOS, 'isAndroid', system === 'Android');
   jest.useFakeTimers();

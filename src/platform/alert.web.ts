@@ -41,7 +41,7 @@ export function alert(title: string, message = '', buttons: AlertButton[] = [{ t
   }
   dialog.addEventListener('mousedown', touchGuard.handleTouch);
   touchGuard.protectNewContent();
-  row.style.pointerEvents = 'none'; // Disables the buttons until the user stops tapping.
+  row.style.pointerEvents = 'none'; // Prevents a user who is still tapping from pressing a button by accident.
   void when(() => !touchGuard.isActive).then(() => {
     row.style.pointerEvents = 'auto';
   });

@@ -1,6 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Time in ms within which several texts count as appearing at once. */
+/** Texts that appear within this time of each other, in ms, count as simultaneous. */
 const MOMENT_MS = 100;
 
 let lastAt = 0;

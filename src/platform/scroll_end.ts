@@ -1,2 +1,2 @@
-/** Returns props for a scroll view. These props call `run` each time scrolling has stopped. */
+/** Returns props that make a scroll view call `run` each time scrolling has stopped. */
 export const onScrollEnd = (run?: () => void) => ({ onMomentumScrollEnd: run });

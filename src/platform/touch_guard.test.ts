@@ -23,7 +23,7 @@ test('ignores taps on new content until the user has paused, however long they k
   expect(isIgnored(100)).toBe(false);
 });
 
-test('accepts a tap on content that appears while the user is not tapping', () => {
+test('accepts a tap on new content if the user was not tapping when it appeared', () => {
   isIgnored(0);
   jest.advanceTimersByTime(DOUBLE_TAP_MS);
   touchGuard.protectNewContent();

@@ -17,7 +17,7 @@ class TouchGuard {
   isActive = false;
   /** Timer that runs until the user has paused for `DOUBLE_TAP_MS`. */
   private pause?: ReturnType<typeof setTimeout>;
-  /** Undefined after a press in a system dialog, because the position of such a press is unknown. */
+  /** Position of the latest tap. Undefined after a press in a system dialog, which doesn't report the position. */
   private latestTap?: Place = undefined;
 
   constructor() {
@@ -28,7 +28,7 @@ class TouchGuard {
     );
   }
 
-  /** The area that ignores touches, or undefined if that is the whole app. */
+  /** Area in which touches are ignored while `isActive` is true. Undefined stands for the whole app. */
   get protectedArea() {
     if (!this.latestTap) return undefined;
     const { pageX, pageY } = this.latestTap;

@@ -22,7 +22,7 @@ export interface RestFailure {
   data?: ErrorBody;
   message?: string;
   code?: string;
-  /** Set if the request has certainly changed nothing, because it was not sent or its access token was refused. */
+  /** Set if the request can't have changed anything, because it was not sent or its access token was refused. */
   notSent?: NotSentReason;
 }
 

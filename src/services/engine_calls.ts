@@ -27,10 +27,7 @@ type OfInstrument = Oms & { InstrumentId: number };
 /** Reply that confirms success. If the engine refuses the request, the call rejects instead. */
 type Done = { result: true };
 
-/**
- * The engine's record of the user. The record also contains fields that aren't listed here, because the app doesn't use
- * them.
- */
+/** The engine's record of the user. This type lists only the fields that the app uses. */
 export type EngineUser = {
   AccountId?: number;
   UserName?: string;
@@ -123,7 +120,7 @@ export type EngineCalls = Known<{
    * valid code.
    */
   EnableGoogle2FA: Call<object, { ManualCode?: string }>;
-  /** Prepares turning two-factor codes off. To complete this, send "Authenticate2FA" with a valid code. */
+  /** Starts turning off two-factor codes. To complete this, send "Authenticate2FA" with a valid code. */
   Disable2FA: Call<Oms>;
   /** Sends an email with a link for setting a new password. */
   ResetPassword: Call<{ userName: string }>;

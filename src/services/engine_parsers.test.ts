@@ -60,7 +60,7 @@ test.each([
   expect(parsePayload(name, [record])).toBe(INVALID_PAYLOAD);
 });
 
-test('removes invalid and repeated records from a list that the engine sends as a whole', () => {
+test('removes invalid and repeated records from a list that the engine sends without paging', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
   expect(read('GetOpenOrders', first, null, second, { ...first }).map(({ OrderId }) => OrderId)).toEqual([
     1, 2,

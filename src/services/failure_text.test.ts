@@ -51,7 +51,7 @@ test.each([
     false,
   ],
 ])(
-  'returns the right error text if a request with a phone verification code is refused %s',
+  'explains the failure if the back end refuses a request with a phone verification code %s',
   (_, failure, isAboutCode) => {
     expect(codeFailureText(failure)).toBe(
       isAboutCode ? 'default_errors:code_is_not_correct' : failure.data.error,

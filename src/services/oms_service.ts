@@ -78,10 +78,7 @@ export const OmsService = {
    */
   isConfigured: (instrumentId: number) => OmsService.getInstrumentProducts(instrumentId).every(Boolean),
 
-  /**
-   * Returns the instrument in which `symbol` is traded and `quoteSymbol` is the currency of the price. Doesn't find the
-   * reverse pair.
-   */
+  /** Returns the instrument that trades `symbol` at a price in `quoteSymbol`. Doesn't find the reverse pair. */
   getInstrumentOfPair(symbol: string, quoteSymbol: string) {
     return OmsService.instrumentsArray.find(
       (i) => i.product1Symbol === symbol && i.product2Symbol === quoteSymbol,

@@ -4,8 +4,8 @@ import { uniqueBy } from '@/utils/unique_by';
 import { Logger } from './logger';
 
 /**
- * Creates the error for a response that can't be parsed. The empty `msg` shows `failureText` that a response has
- * arrived. Otherwise, the user would be asked to check the connection.
+ * Creates the error for a response that can't be parsed. The error needs a `msg`, even an empty one. Without it,
+ * `failureText` would assume that no response arrived, and the user would be asked to check the connection.
  */
 export const createParseError = (reason: string) => Object.assign(new TypeError(reason), { msg: '' });
 

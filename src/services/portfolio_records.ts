@@ -11,8 +11,7 @@ function parsePoint(value: unknown): Point {
 
 /**
  * Returns a parser for the points of a performance chart. The back end sends each point as a time and a list of
- * products, with the value of each product at position `index`. The parsed point contains the time and the sum of these
- * values.
+ * products. Each product is an array with its value at position `index`. The parser adds up these values.
  */
 const pointParser =
   (index: number) =>
@@ -24,7 +23,7 @@ const pointParser =
 export const parsePortfolioPoint = pointParser(1);
 export const parseStakingPoint = pointParser(2);
 
-/** Parses a list of charts. Keeps empty charts, because their position in the list determines their time range. */
+/** Parses a list of charts. Keeps empty charts, because a chart's position in the list determines its time range. */
 const parseCharts = (charts: unknown) => parseList(charts, (points) => parseList(points, parsePoint));
 
 export const parseWalletRow = recordParser<

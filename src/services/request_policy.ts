@@ -3,7 +3,7 @@ import type { RequestOptions } from '@/api/configuration';
 export const READ_TIMEOUT = 15_000;
 const CHANGE_TIMEOUT = 30_000;
 const IMAGE_TIMEOUT = 180_000;
-/** Only request bodies that contain an image have more characters than this. They need more time. */
+/** Request bodies with more characters than this contain an image, and need more time to upload. */
 const MIN_IMAGE_LENGTH = 50_000;
 
 type Request = Pick<RequestOptions, 'method' | 'data'>;

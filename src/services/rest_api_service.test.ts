@@ -119,7 +119,7 @@ describe('renews expired access tokens', () => {
     ['is refused and the renewal is refused', 'session_ended', 0, 'new', refused, 'old renewal'],
     ['is refused even after the renewal', 'session_ended', 0, 'none', renewed, 'old renewal new'],
   ])(
-    'handles a REST call if the access token %s (result: "%s")',
+    'sends the request, renews the token or ends the session if the access token %s (result: "%s")',
     async (_, result, secondsSinceSignIn, acceptedToken, renewalResponse, expectedRequests) => {
       answer = (call) => {
         if (isRenewal(call)) return renewalResponse;
@@ -166,7 +166,7 @@ describe('renews expired access tokens', () => {
     },
   );
 
-  test('renews the access token only once for several calls at the same time', async () => {
+  test('renews the access token only once for several concurrent calls', async () => {
     let refuseSlowly = (_: Reply) => {};
     answer = (call) => {
       if (isRenewal(call)) return renewed;

@@ -1,7 +1,7 @@
 import type { EnginePosition } from './trading/engine_position';
 
 /**
- * Functions with which the REST and engine clients report to the stores. The root store provides them, because the
+ * Functions that the REST and engine clients call to inform the stores. The root store provides them, because the
  * clients don't import stores.
  */
 export interface SessionCallbacks {

@@ -3,8 +3,8 @@ import { Buffer } from 'buffer';
 const MINUTE = 60_000;
 
 /**
- * Returns the time at which a token expires, on the phone's clock. This clock may differ from the server's. An invalid
- * token counts as expired.
+ * Returns the time at which a token expires, by the phone's clock. Adds the token's lifetime to the time at which the
+ * token arrived, because the server's clock may differ. An invalid token counts as expired.
  */
 function getExpiry(token: string, receivedAt: number): number {
   try {

@@ -77,9 +77,9 @@ test('uses the stored web configuration while the exchange is offline', async ()
 });
 
 test.each([
-  ['a stored configuration', 5, 'ready'],
-  ['no stored configuration', 15, 'unreachable'],
-])('limits the wait for the web configuration if there is %s: %i seconds', async (_, seconds, result) => {
+  [5, 'a stored configuration', 'ready'],
+  [15, 'no stored configuration', 'unreachable'],
+])('stops waiting for the web configuration after %i seconds if there is %s', async (seconds, _, result) => {
   if (result === 'ready') await start();
   exchange.control.silence('publicGetWebConfig');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });

@@ -241,8 +241,8 @@ export class GatewayClient {
     const silence = this.silenceTimer;
     request.waitForReply(() => {
       this.requests.delete(number);
-      // If nothing has arrived since the request, the connection is dead. Close the connection before the caller learns
-      // of the timeout.
+      // If nothing has arrived since the request, the connection is dead. Close it before the request rejects.
+      // Otherwise, a retry would use the dead connection again.
       if (this.silenceTimer === silence) this.endConnection({ mayArrive: true });
     });
     this.send(request.method, request.payload);

@@ -20,8 +20,8 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openRows = () => utilsStore.chooserData.data.map(({ title }) => title);
 
 /**
- * Creates a chooser with one row. Its callbacks record in `calls` that they ran, and which rows were visible at that
- * time.
+ * Returns the data of a chooser with one row. When a callback runs, it adds its name and the rows that are currently
+ * visible to `calls`.
  */
 const record = (name: string, more: Partial<ChooserData> = {}): ChooserData => ({
   data: [{ title: phrase(name), onPress: () => calls.push(`${name} chosen, open: ${openRows()}`) }],
@@ -68,7 +68,7 @@ test('a chooser stays open if it is opened while the previous chooser is closing
   expect(calls.slice(1)).toEqual(['B closes, open: B', 'B chosen, open: ']);
 });
 
-test('the closing callback of a chooser can open the next chooser', () => {
+test('opens a second chooser if the closing callback of the first one requests it', () => {
   choose(record('A', { onCloseChooserCallback: () => utilsStore.setChooserData(record('B')) }));
   wait(1000);
   fireEvent.press(screen.getByLabelText('Close'));

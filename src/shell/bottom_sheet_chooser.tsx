@@ -19,8 +19,8 @@ export const BottomSheetChooser = observer(() => {
   const { chooserData } = utilsStore;
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
-  // An option can open the next chooser, whose options then replace the current ones in the same sheet. Ignore
-  // impatient taps, so that the user doesn't choose a new option by accident.
+  // If an option opens the next chooser, the new options appear in the same sheet. Ignore taps until the user has
+  // paused. Otherwise, a user who taps repeatedly could choose a new option by accident.
   useLayoutEffect(touchGuard.protectNewContent, [chooserData]);
 
   /**

@@ -14,7 +14,10 @@ type Banner<Message> = {
   restAt: number;
   spring?: WithSpringConfig;
   stayMs: number;
-  /** True to count `stayMs` from the moment when the banner has stopped moving, instead of when it appears. */
+  /**
+   * True to start counting `stayMs` when the banner has stopped moving. By default, the time starts when the banner
+   * appears.
+   */
   staysFromRest?: boolean;
 };
 
@@ -63,8 +66,8 @@ export function useBanner<Message>({
     };
   });
 
-  // Use a MobX reaction, because it runs for every change. An effect would miss the removal of a message that is
-  // replaced immediately, because React renders only once for both changes.
+  // Use a MobX reaction instead of an effect. If a message is removed and immediately replaced, React renders only
+  // once, so an effect would miss the removal.
   useEffect(() => {
     let stop: (() => void) | undefined;
     const hideNow = () => {

@@ -40,7 +40,7 @@ export const VerificationCodeModal = observer(() => {
     return () => {
       setCode('');
       setCanContinue(false);
-      // The focus must be reset here, because a focused field doesn't report a blur when it is unmounted.
+      // Reset this state here, because a text field that is unmounted while it has focus doesn't call `onBlur`.
       setIsFocused(false);
     };
   }, [isVisible]);

@@ -10,7 +10,7 @@ import { NotificationType } from './notification';
 import { AccountVerificationLevel } from './scopes';
 import { Radio, WalletMode } from './utils_store';
 
-/** Creates a simulated phone. Its storage stays the same when the app starts again. */
+/** Creates a simulated phone whose stored data survives a restart of the app. */
 function createPhone(records: Record<string, string> = {}) {
   const reported: unknown[][] = [];
   const positions = jest.fn(async (_accountId: number): Promise<EnginePosition[]> => []);

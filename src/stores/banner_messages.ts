@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 /**
- * Messages for one kind of banner: the visible message, and one that waits until it has closed. A new message replaces
- * the waiting one.
+ * Messages for one kind of banner, which shows one message at a time. A new message waits until the visible one has
+ * closed. If another message is already waiting, the new message replaces it.
  */
 export class BannerMessages<Message> {
   visible?: Message = undefined;

@@ -4,7 +4,7 @@ import type { AnyText } from '@/translations';
 export type ChooserItem = {
   title: AnyText;
   onPress: () => void;
-  /** True if this row is selected. Undefined if the rows are actions, of which none can be selected. */
+  /** True if this row is selected. Undefined if the rows are actions, which can't be selected. */
   active?: boolean;
   disabled?: boolean;
   iconName?: string;

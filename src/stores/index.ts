@@ -22,7 +22,8 @@ import { AppStore } from './app_store';
 const { stakingApi } = RestApiService;
 
 /**
- * Parses a list from a response. Rejects if there is none, because a broken response must not look like an empty list.
+ * Parses the list in a response. Rejects if the response contains no list, so that callers don't mistake a broken
+ * response for an empty list.
  */
 const parseListReply = async <Item>(
   reply: Promise<{ data: Item[] } | undefined>,

@@ -10,7 +10,8 @@ type OrderEvent = { order: EngineOrder } | { trade: EngineTrade };
 type Stores = { tradingStore: TradingStore; userStore: UserStore; utilsStore: UtilsStore };
 
 /**
- * Delay in ms before a banner appears. One change to an order causes several events, for which one banner is enough.
+ * Delay in ms before a banner appears. One change to an order causes several events, and the delay lets them share one
+ * banner.
  */
 const COLLECT_MS = 200;
 
@@ -32,7 +33,7 @@ export class OrderBanners {
   add(event: OrderEvent) {
     this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
     const { OrderId } = 'order' in event ? event.order : event.trade;
-    if (OrderId === undefined) return; // a later event for the same order contains the id
+    if (OrderId === undefined) return; // wait for a later event that contains the id
     const known = this.updates.get(OrderId);
     const before = known?.before ?? (known?.order ? undefined : this.findOpenOrder(event));
     this.updates.set(OrderId, { ...known, ...event, before });

@@ -36,7 +36,7 @@ export class StakingStore {
   /** Reason why the latest request for the staking data failed, or an empty string. */
   problem: AnyText = '';
   /**
-   * Ids of products for which the lists don't show the latest staking request yet. The user can't send another request
+   * Ids of products whose latest staking request doesn't appear in the lists yet. The user can't send another request
    * for these products until the lists are up to date.
    */
   unsettledProducts: readonly number[] = [];

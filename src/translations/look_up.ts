@@ -7,7 +7,7 @@ const own = (group: unknown, name: string): unknown =>
 
 /**
  * Returns the text for a key, and replaces {{names}} in the text with values. If there is no text for the key, returns
- * the key without its first part, for example "dates.today" for "common:dates.today". Returns any text that isn't a key
+ * the key without its first part, for example "dates.today" for "common:dates.today". Text that isn't a key is returned
  * unchanged.
  */
 export function lookUp(texts: object, key: string, values: TextValues = {}): string {

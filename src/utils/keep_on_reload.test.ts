@@ -9,7 +9,7 @@ test('returns the same object after a code reload, unless a store or service has
   );
   const change = (id: number) => Object.assign(modules.get(id) ?? {}, { factory: {} });
   const make = () => keepOnReload('thing', () => ({}));
-  // Only the development bundler reloads code. In all other cases, `keepOnReload` creates a new object at each call.
+  // Without the development bundler, code is never reloaded. `keepOnReload` then creates a new object at each call.
   expect(make()).not.toBe(make());
 
   Object.assign(globalThis, { __r: { getModules: () => modules } });

@@ -12,8 +12,8 @@ type DatedSource<Row> = ListSource<Row> & {
 export function newestFirst<Row>(source: DatedSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
   /**
-   * Length of the list, or 0 if the server starts with the newest record. If it starts with the oldest record, pages
-   * are counted from the end of the list.
+   * Length of the list if the server starts with the oldest record, because pages are then counted from the end.
+   * Otherwise, 0.
    */
   let end = 0;
 
@@ -44,8 +44,8 @@ function isOldestFirst<Row>(page: Page<Row>, { timeOf }: DatedSource<Row>) {
 }
 
 /**
- * Maximum number of pages in a list. Otherwise, the search for the last page would never end if the server always
- * returned the same page.
+ * Maximum number of pages in a list. Without this limit, the search for the last page would never end if the server
+ * always returned the same page.
  */
 const MAX_PAGES = 2 ** 16;
 

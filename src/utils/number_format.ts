@@ -1,4 +1,4 @@
-// These functions must be worklets, because charts call them on the animation thread.
+// These functions must be worklets, because charts call them on the UI thread.
 
 /**
  * Removes the commas between thousands from a typed amount. A comma at the end becomes a decimal point, because some

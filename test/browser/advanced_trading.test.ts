@@ -7,7 +7,10 @@ let app: App;
 
 const openTab = (name: string) => app.page.getByRole('tab', { name }).last().click();
 
-/** Drags the top edge of the sheet below the chart to a position on the page. `y` is its distance from the top. */
+/**
+ * Drags the top edge of the sheet below the chart. `y` is the new distance between this edge and the top of the page,
+ * in px.
+ */
 async function dragSheet(y: number) {
   const { mouse } = app.page;
   await app.page.getByLabel('Height of the sheet').hover();

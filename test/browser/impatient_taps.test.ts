@@ -36,7 +36,7 @@ test('cancels only one withdrawal on repeated taps, even if the next one moves u
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
-test('adds a favourite only once, and lets a fast user press a different button without a pause', async () => {
+test('adds a favourite only once on repeated taps, and then accepts a tap on a different button immediately', async () => {
   await open();
   const { page, press, waitForText } = app;
   await page.getByRole('tab', { name: 'Wallets' }).click();
@@ -48,7 +48,7 @@ test('adds a favourite only once, and lets a fast user press a different button 
   await waitForText('Total Invested');
 });
 
-test('creates a contact on repeated taps, and does not press the next button in the same place', async () => {
+test('creates a contact on repeated taps without pressing the button that appears in the same place', async () => {
   await openContacts();
   const { press, type, waitForText } = app;
   await press('Add new contact');
@@ -73,7 +73,7 @@ test('deletes only one contact on repeated taps, and does not open the next one'
   await app.waitForText('Étienne');
 });
 
-test('sends a password email on repeated taps, and does not press the next button in the same place', async () => {
+test('sends a password email on repeated taps without pressing the button that appears in the same place', async () => {
   app = await openApp({ frozen: true });
   const { press, type, waitForText } = app;
   await press('Sign in');

@@ -4,7 +4,7 @@ module.exports = {
   globalSetup: '<rootDir>/test/browser/support/global_setup.ts',
   setupFilesAfterEnv: ['<rootDir>/test/browser/support/setup.js'],
   testEnvironment: 'node',
-  // This long timeout allows for a busy machine. A test whose text or button is missing fails much earlier.
+  // The timeout is long because the machine may be busy. A test that can't find a text or button fails much earlier.
   testTimeout: 300_000,
   maxWorkers: 6,
   transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },

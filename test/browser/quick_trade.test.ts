@@ -18,7 +18,7 @@ async function openTrade() {
 
 const countOrders = () => app.sent.filter((name) => name === 'SendOrder').length;
 
-test('buys from the market list and shows the new balance in the wallet', async () => {
+test('buys an asset from the market list and shows the new balance in the wallet', async () => {
   await openTrade();
   await app.type('Order size in ETH', '0.5');
   await app.press('Buy ETH');

@@ -7,8 +7,8 @@ import type { System } from './device/device';
 import { PROJECT } from './project';
 
 /**
- * Matches the build setting for the currency of total values. The local exchange needs a different value, because its
- * currencies have different ids than in production.
+ * Matches the build setting for the currency of total values. The tests replace its value, because the Canadian dollar
+ * has a different id on the local exchange than in production.
  */
 const CURRENCY = /BASE_FIAT_ID: [^,\n]+/;
 /**

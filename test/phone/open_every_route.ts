@@ -29,9 +29,9 @@ const FATAL = /UI thread/;
 const CARDS: string[] = getRoutes('card');
 
 /**
- * Returns true if the phone still draws the page below the top modal page. The user must see a part of it. An update of
- * the navigation library could break this, because `src/navigation/transitions.ts` depends on the name of one of the
- * library's functions.
+ * Returns true if the phone still draws the page below the top modal page. A modal page doesn't cover the whole screen,
+ * so the user must see a part of the page below. An update of the navigation library could hide that page, because
+ * `src/navigation/transitions.ts` depends on the name of one of the library's functions.
  */
 function isPageBelowVisible({ screen }: Phone): boolean {
   const pages = screen.find(({ kind }) => kind === 'RNSScreenContainer')?.children;

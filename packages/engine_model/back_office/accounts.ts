@@ -42,7 +42,7 @@ export class AccountInfo extends record({
   riskType: text('RiskType'), // Risk setting of the account, for example "Normal" or "NoTrading".
   // Number from `AccountVerificationLevel`, for example 2 for a verified account.
   verificationLevel: number('VerificationLevel'),
-  // Determines in which product the account pays its fees. "SingleProduct" means that it is always the same one.
+  // Determines in which product the account pays its fees. "SingleProduct" means one product for all fees.
   feeProductType: text('FeeProductType'),
   feeProduct: number('FeeProduct'),
   refererId: number('RefererId'),
@@ -153,7 +153,7 @@ export class FreezeUnfreezeAccountRequest extends record({
 
 export class AccountFee extends record({
   accountId: number('AccountId', asNumber),
-  feeType: text('FeeCalcType'), // Calculation of the fee: "FlatRate" or "Percentage".
+  feeType: text('FeeCalcType'), // Calculation method: "FlatRate" or "Percentage".
   feeStructure: text('FeeType'), // Kind of fee, for example "MakerFee" or "TakerFee".
   isActive: boolean('IsActive', asBoolean),
   feeAmount: number('FeeAmt', asNumber),

@@ -88,7 +88,7 @@ export class RegisterUserInfo extends record({
   email: text('Email'),
   passwordHash: text('PasswordHash'),
 }) {
-  /** `source` is optional because `transformResponse` creates records without arguments. */
+  /** `source` is optional because `transformResponse` calls the constructor without arguments. */
   constructor(source: { username?: string; email?: string; passwordHash?: string } = {}) {
     super();
     this.username = source.username;

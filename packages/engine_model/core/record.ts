@@ -83,8 +83,8 @@ export function toWire(type: Described<unknown>, source: unknown): unknown {
 }
 
 /**
- * Returns false for keys that must not be copied unchanged: declared fields, which are converted instead, and
- * properties of every object, such as `__proto__`.
+ * Returns false for keys that must not be copied unchanged. These are declared fields, which are converted instead, and
+ * built-in properties of objects, such as `__proto__`.
  */
 function isFree(type: Described<unknown>, key: string): boolean {
   return !(key in type.fields);

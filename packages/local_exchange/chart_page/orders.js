@@ -11,7 +11,10 @@ const lines = new Map();
 /** Time in ms to wait before moving the order lines. By then, the chart has redrawn its price axis. */
 const DRAWING_MS = 30;
 
-/** Draws open orders as lines that can be dragged and cancelled, and a button to create an order at a price. */
+/**
+ * Shows open orders as lines on the chart, which the user can drag or cancel. Also shows a button that creates an order
+ * at the price under the crosshair.
+ */
 export function showOrderActions(chart, report) {
   const format = (price) =>
     price.toLocaleString('en', { minimumFractionDigits: decimals(), useGrouping: true });

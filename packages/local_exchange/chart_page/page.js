@@ -2,8 +2,8 @@ import { openMenu } from './menus.js';
 import { showOrderActions } from './orders.js';
 
 /**
- * Chart intervals, by the names that the app uses for them. Each consists of the chart library's unit, the number of
- * units, and the length in seconds.
+ * Chart intervals, by the app's names for them. Each entry contains the unit and the number of units for the chart
+ * library, and the interval's length in seconds.
  */
 const PERIODS = {
   1: ['minute', 1, 60],

@@ -9,8 +9,8 @@ const HOUR = 3_600_000;
  */
 export const stakingControl = (world: World) => ({
   /**
-   * Completes all pending requests to stake or unstake. With "FAILED", the requests fail instead. To complete the
-   * failed requests later, call this function again without "FAILED".
+   * Completes all pending requests to stake or unstake. With "FAILED", makes them fail instead. Calling this function
+   * again without "FAILED" completes the failed requests.
    */
   endStakingQueue(state: 'EMPTY' | 'FAILED' = 'EMPTY') {
     for (const { job } of getSubscriptions(world))

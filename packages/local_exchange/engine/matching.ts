@@ -71,9 +71,7 @@ export class MatchingEngine {
     return this.refuse(order) ?? this.place(order);
   }
 
-  /**
-   * Rejects an order because it breaks a rule that isn't checked in the matching engine, such as the investment limit.
-   */
+  /** Rejects an order for a reason that the matching engine doesn't check itself, such as the investment limit. */
   reject(request: OrderRequest, rejectReason: RejectReason): Order {
     const order = { ...this.createOrder(request), rejectReason };
     this.change(order, 'Rejected', 'NewInputRejected');

@@ -40,7 +40,7 @@ export const getTrades = (world: World, accountId: number): TradeRecord[] =>
     .filter((trade) => trade.AccountId === accountId)
     .reverse();
 
-/** Returns the ids of the traded product and of the currency of its price. */
+/** Returns the ids of the traded product and of the currency in which it is priced. */
 export function getProducts(world: World, { InstrumentId }: TradeRecord): [number, number] {
   const market = world.markets.find(({ instrumentId }) => instrumentId === InstrumentId);
   return [market?.product1Id ?? 0, market?.product2Id ?? 0];

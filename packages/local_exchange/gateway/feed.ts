@@ -106,8 +106,8 @@ export class SocketFeed implements Feed {
   }
 
   /**
-   * Sends the changes to an order book since the last call. Removed prices come first, because a price can move from
-   * one side of the book to the other.
+   * Sends the changes to an order book since the last call. Removed rows come first, because clients identify rows by
+   * their price. If a price moved from one side of the book to the other, a later removal would delete the new row.
    */
   private publishBookChanges(instrumentId: number) {
     const old = this.books.get(instrumentId) ?? new Map<string, SideLevel>();

@@ -6,6 +6,11 @@ import type { Payload } from './payload';
 import { toTradeRow } from './records';
 
 const TWO_DAYS = 2 * 86_400_000;
+/**
+ * Maximum number of candles in a reply. Without this limit, a page whose clock starts in 1970 could request so many
+ * candles that the exchange would stop responding.
+ */
+const MAX_CANDLES = 10_000;
 
 /** Gateway methods for prices and markets. They don't require a session. */
 export const marketData: GatewayArea = {
@@ -42,9 +47,9 @@ export const marketData: GatewayArea = {
     const from = Date.parse(payload.text('FromDate'));
     const to = Date.parse(payload.text('ToDate')) || world.now() + TWO_DAYS;
     const seconds = payload.number('Interval');
-    return market && from && seconds >= 60
-      ? createCandles(world.prices, market, seconds * 1000, from, to)
-      : [];
+    if (!market || !from || !(seconds >= 60)) return [];
+    const period = seconds * 1000;
+    return createCandles(world.prices, market, period, Math.max(from, to - MAX_CANDLES * period), to);
   },
 };
 

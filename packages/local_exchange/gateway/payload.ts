@@ -1,6 +1,6 @@
 import { type BigNumber, decimal } from '@/utils/decimal';
 
-/** Payload of a request. Ignores upper and lower case in keys, because the app sends both "OMSId" and "omsId". */
+/** Payload of a request. Its keys are case-insensitive, because the app sends both "OMSId" and "omsId". */
 export class Payload {
   private fields: Map<string, unknown>;
 

@@ -5,17 +5,15 @@ import type { GatewayArea, Session, User, World } from '../types';
 import { DONE } from './market_data';
 
 /**
- * Requests to turn two-factor authentication on (true) or off (false) that still need a correct code. One per socket.
+ * Changes to two-factor authentication that take effect after the next correct code: true turns it on, false turns it
+ * off. Each socket can have one such change.
  */
 const getPendingChanges = (world: World) =>
   getRecords(world, 'two-factor changes', () => new WeakMap<Session, boolean>());
 
 /** Gateway methods for two-factor authentication and passwords. */
 export const security: GatewayArea = {
-  /**
-   * Returns the secret for the authenticator app. It stays the same until the user has confirmed it with a correct
-   * code.
-   */
+  /** Returns the secret for the authenticator app. Further requests return the same secret. */
   EnableGoogle2FA: (_, session, world) => {
     const { user } = session;
     if (!user || user.twoFactorOn)

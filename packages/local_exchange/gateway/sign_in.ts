@@ -80,7 +80,10 @@ function findKeyOwner(payload: Payload, world: World): User | undefined {
   return signature.length === expected.length && timingSafeEqual(signature, expected) ? user : undefined;
 }
 
-/** Returns the signature with which a device proves that it has the secret of its device key. */
+/**
+ * Returns the signature with which a device signs in. The signature proves that the device knows the secret of its
+ * device key.
+ */
 export const createSignature = (secret: string, nonce: string, userId: string, apiKey: string) =>
   createHmac('sha256', secret)
     .update(nonce + userId + apiKey)

@@ -21,7 +21,7 @@ interface Zone {
   reach: number;
   /** Distance between two orders, in price steps. */
   every: number;
-  /** Size of each order in the zone, as a multiple of the size in the zone next to the current price. */
+  /** Size of each order in the zone, as a multiple of the order size in the innermost zone. */
   weight: number;
 }
 

@@ -19,8 +19,8 @@ const CURRENCIES = [
 const FOLLOWS: Record<string, number> = { USDC: 6, USDT: 6 };
 
 /**
- * Calculates each product's value in Canadian dollars at a given time. Each start of the exchange repeats the same
- * price movements.
+ * Calculates each product's value in Canadian dollars at a given time. The price movements are the same each time the
+ * exchange starts.
  */
 export class PriceCurves {
   private frozenAt?: number;

@@ -115,7 +115,7 @@ export function mailPasswordLink(world: World, user: User) {
   });
 }
 
-/** Finds a user by user name. Ignores upper and lower case. */
+/** Finds a user by user name, which is case-insensitive. */
 const findUser = ({ users }: World, name: unknown): User | undefined =>
   users.find(({ userName }) => userName.toLowerCase() === String(name).toLowerCase());
 

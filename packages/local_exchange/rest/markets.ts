@@ -4,7 +4,7 @@ import { getWeeklyPrices } from '../prices';
 import type { RestArea } from '../types';
 
 export const markets: RestArea = {
-  /** Returns all markets of the trading engine, even if the web configuration doesn't contain them. */
+  /** Returns all markets of the trading engine, including those that are missing in the web configuration. */
   marketsGetMarketsForMobileApp: ({ world }): MobileMarket[] =>
     world.markets.map((market) => {
       const row = getLevel1(world, market);

@@ -57,10 +57,7 @@ export const staking: RestArea = {
     stake(call.world, one, getAmountToStake(call, one.plan));
   },
 
-  /**
-   * Returns the whole stake to the wallet without a penalty. Refuses this after the cancellation deadline of the
-   * staking plan.
-   */
+  /** Returns the whole stake to the wallet without a penalty. Fails after the staking plan's cancellation deadline. */
   stakingCancelSubscription: (call) => {
     const one = findIdleSubscription(call);
     const deadline = one.createdAt + (one.plan.cancellationDeadline ?? 0) * HOUR;

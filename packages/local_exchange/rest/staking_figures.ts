@@ -60,8 +60,8 @@ export const stakingFigures: RestArea = {
   },
 
   /**
-   * Returns the user's staking rewards, grouped by day, newest first. If the request asks for a different type of
-   * transaction, the list is empty.
+   * Returns the user's staking rewards, grouped by day, newest first. Returns an empty list if the request asks for
+   * transactions other than rewards.
    */
   stakingGetTransactions: (call): StakingTransactionGroup[] => {
     const { query } = call;

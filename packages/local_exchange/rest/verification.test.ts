@@ -50,7 +50,7 @@ function start(name = 'emma') {
   return { user, control, request, getErrorCode, requestCode, getRecord, submitAssessment };
 }
 
-test('verifies a new user if the phone number, the assessment and the documents are checked in this order', () => {
+test('verifies a new user who confirms the phone number, passes the assessment and submits documents, in this order', () => {
   const { user, request, getErrorCode, requestCode, getRecord, submitAssessment } = start();
   expect(getErrorCode('userPhoneSendCode', { phoneNumber: '+14165550004', channel: 'call' })).toBe('SYS0004');
   const verify = (lastName: string, code = requestCode()) =>

@@ -13,7 +13,7 @@ export interface NewUser {
   lastName: string;
 }
 
-/** Creates a user with one account who hasn't been verified yet. */
+/** Creates an unverified user with one account. */
 export function createUser(
   world: World,
   { firstName, lastName, ...initialUser }: NewUser & Partial<User>,

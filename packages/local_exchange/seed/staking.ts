@@ -41,8 +41,8 @@ export const PLANS: SeedPlan[] = [
     penalty: 10,
   }),
   plan(4, 10, '12.5', { exchangeLimit: '90000', redemptionPolicies: [{ type: 'NORMAL', cooldown: 28 }] }),
-  // A locked staking plan: after the first hours, users can't unstake their funds. The asset can only be traded against
-  // the US dollar.
+  // A locked staking plan. Users can cancel a stake in the first four hours, but can't unstake it later. The asset can
+  // only be traded against the US dollar.
   plan(5, 14, '14.1', { exchangeLimit: '60000', payoutFrequency: 'THREE_DAYS', redemptionEnabled: false }),
   // A staking plan without `exchangeLimit`. The app doesn't offer an asset for staking if all its plans lack this
   // limit.

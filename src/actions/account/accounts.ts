@@ -17,8 +17,8 @@ export async function fetchAccounts(appStore: AppStore): Promise<EngineAccount[]
 }
 
 /**
- * Switches to a different trading account, which also opens after the next biometric sign-in. The stores then clear the
- * previous account's data, and observers of `accountId` load the data of the new account.
+ * Switches to a different trading account. After the next biometric sign-in, this account opens again. The stores clear
+ * the previous account's data, and observers of `accountId` load the data of the new account.
  */
 export function switchAccount({ authStore, userStore }: AppStore, { AccountId, AccountName }: EngineAccount) {
   runInAction(() => {

@@ -28,8 +28,8 @@ export const toggleFavoriteProduct = (appStore: AppStore, productId: number) =>
   );
 
 /**
- * Lists of favourites that are being saved. Each key contains the number of the current sign-in, so that a new user
- * doesn't wait for the previous user's request.
+ * Lists of favourites that are being saved. Each key contains the number of the current sign-in. Otherwise, a new
+ * user's changes would wait for the previous user's request.
  */
 const pendingLists = new Map<string, number[]>();
 

@@ -10,8 +10,8 @@ import { showDialog } from '../show_dialog';
 
 /**
  * Looks up a conversion whose reply was lost, and shows the outcome. The exchange keeps no record of conversions, so
- * the app compares the account's balances before and after. Returns true if they prove that the conversion has
- * succeeded. They can't prove a failure, because the conversion may still go through.
+ * the app compares the account's balances before and after. Returns true if the balances prove that the conversion has
+ * succeeded. Unchanged balances don't prove a failure, because the conversion may still go through.
  */
 export async function lookUpLostConversion(
   appStore: AppStore,

@@ -61,7 +61,8 @@ async function request(
     const { isLost, mayArrive, msg = '' } = error as EngineFailure;
     const isConnected = authStore.isSocketSessionConnected;
     if (isLost) {
-      // While the connection is open, a slow exchange may still accept the withdrawal.
+      // If the connection is still open, the exchange may only be slow. Don't report a failure, because the exchange
+      // may still accept the withdrawal.
       lost.mayArrive = mayArrive || isConnected;
       return { kind: 'lost', lost };
     }

@@ -86,7 +86,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
     },
     [stringContaining('the exchange could not tell us your earlier withdrawals')],
   ],
-])('sends no withdrawal after %s, but can send the next withdrawal', async (_, attempt, expected) => {
+])("sends no withdrawal after %s, and doesn't block the next attempt", async (_, attempt, expected) => {
   await attempt();
   expect(shownAlerts()).toEqual(expected);
   expect(isLoaderVisible()).toBe(false);

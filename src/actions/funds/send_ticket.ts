@@ -22,7 +22,9 @@ export type NewTicket = TicketRequest & {
   done: () => void;
 };
 
-/** Time in ms for which the loader stays visible after a reply. After that, the outcome appears. */
+/**
+ * Time in ms between the exchange's reply and the message about the outcome. The loader stays visible during this time.
+ */
 const SETTLE_MS = 400;
 
 /**

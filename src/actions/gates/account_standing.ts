@@ -44,8 +44,8 @@ export const hasTabs = (standing: AccountStanding): boolean =>
   !standing.hasPoliciesPending;
 
 /**
- * Next step that a user must complete to access the whole app. The steps "check" and "verdict" are reviews by the
- * exchange, for which the user can only wait.
+ * Next step that a user must complete to access the whole app. During the steps "check" and "verdict", the exchange
+ * reviews the user's data, and the user can only wait.
  */
 export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'identity' | 'check' | 'verdict';
 

@@ -12,7 +12,7 @@ import { endTrades } from './recent_trades';
 
 /**
  * Keeps the market data of one instrument up to date for its trading screen, and for the order screens that open above
- * it. Also shows why the engine has rejected an order from any of these screens.
+ * it. If the engine rejects an order from one of these screens, also shows the reason.
  */
 export class InstrumentFeed {
   private followed?: FollowedBook;

@@ -69,7 +69,7 @@ test('keeps an order book up to date before and after a reconnection', async () 
 
   app.exchange.control.dropSockets();
   await waitFor(() => expect(book.isLive).toBe(false));
-  // The rows stay visible, but the app no longer calculates prices from them.
+  // While disconnected, the rows stay visible, but the app doesn't use them to calculate prices.
   expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]);
   await app.connect();
   await waitFor(() => expect(book.lvl2DataHold.length).toBeGreaterThan(10));

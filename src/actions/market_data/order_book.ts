@@ -114,7 +114,7 @@ class Subscription {
     if (!first) return;
     if (method === 'SubscribeLevel2') this.applySnapshot(rows);
     else if (!isSameUpdate(first, this.latest)) {
-      this.latest = first; // to recognise duplicates, which would add the same price level twice
+      this.latest = first; // used to ignore duplicates, which would add the same price level twice
       if (this.book.isLive) this.book.updateLvl2Data(rows);
       else this.earlyUpdates.push(...rows);
     }

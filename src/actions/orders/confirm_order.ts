@@ -3,8 +3,8 @@ import { confirmsInDialog, confirmWithBiometry, getBiometryType } from '@/platfo
 import { i18n } from '@/translations';
 
 /**
- * Asks the user to confirm an order: with biometrics on iPhones, and in a dialog on other devices. On an iPhone without
- * biometrics, no confirmation is needed, so this returns true.
+ * Asks the user to confirm an order. iPhones ask for biometrics, and other devices show a dialog. By design, an iPhone
+ * without biometrics doesn't ask at all, and the order counts as confirmed.
  */
 export async function confirmOrder(): Promise<boolean> {
   if (confirmsInDialog) return askInDialog();

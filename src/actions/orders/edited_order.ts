@@ -50,7 +50,7 @@ export function getDisplayQuantity(
 
 /**
  * Replaces an open order, but only if it hasn't changed since the form was opened. If a part of the order was filled in
- * the meantime, the replacement would buy this part a second time.
+ * the meantime, the replacement would buy or sell this part a second time.
  */
 export async function replaceOrder(
   appStore: AppStore,

@@ -43,8 +43,8 @@ export const createOrderHistorySource = (AccountId: number): ListSource<EngineOr
 const byAge = (a: EngineOrder, b: EngineOrder) => b.ReceiveTime - a.ReceiveTime || b.OrderId - a.OrderId;
 
 /**
- * Returns an account's latest orders, newest first: one page, or as many as it takes to reach a known order. The engine
- * may list the oldest or the newest order first.
+ * Returns an account's latest orders, newest first. Loads one page. With `known` order ids, loads more pages until it
+ * finds one of these orders. It doesn't matter whether the engine lists the oldest or the newest order first.
  */
 async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Promise<EngineOrder[]> {
   const timeOf = ({ ReceiveTime }: EngineOrder) => ReceiveTime;

@@ -173,7 +173,7 @@ test('says after a restart that an order was not placed if the exchange has reje
   expect(await outcome).toBe('not_sent');
 });
 
-test("doesn't mistake an order that was rejected earlier for an equal order whose reply was lost", async () => {
+test("doesn't mistake an earlier rejected order for an identical order whose reply was lost", async () => {
   await renewSession();
   expect(await send(UNPAYABLE)).toMatchObject({ kind: 'refused' });
   app.alert.mockClear();
@@ -212,7 +212,7 @@ test('says that the order status is unknown if an unreadable record could be the
   expect(await late).toBe('unknown');
 });
 
-test("doesn't mistake an earlier order that has changed for a new order whose reply was lost", async () => {
+test("doesn't mistake an earlier order for a new order whose reply was lost, even if the earlier order changes", async () => {
   isOldestFirst = false;
   const { exchange } = app;
   const AccountId = appStore.userStore.accountId;

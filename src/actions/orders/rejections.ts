@@ -2,7 +2,7 @@ import { alert } from '@/platform/alert';
 import type { OrderRejection } from '@/services/trading/engine_order';
 import { i18n } from '@/translations';
 
-/** Rejections that have arrived while an order is pending. Undefined if no order is pending. */
+/** Rejection events received while an order is being sent. Undefined if no order is being sent. */
 let heldEvents: OrderRejection[] | undefined;
 
 /** Latest rejection since an order was sent, as JSON. Used to ignore duplicates, because an event can arrive twice. */

@@ -180,7 +180,7 @@ test.each([
 test.each([
   ["unknown if the order can't be found", false, 'unknown'],
   ['placed once the order is found', true, 'placed'],
-])('after the connection has closed, reports the pending order as %s', async (_, arrives, kind) => {
+])('looks up an order after a lost connection and reports it as %s', async (_, arrives, kind) => {
   loseNextMessage();
   const sent = send();
   act(() => WebSocketManager.reset()); // closes the connection, as the app does if no message arrives for 30 seconds

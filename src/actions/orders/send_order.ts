@@ -47,8 +47,8 @@ const REPLY_MS = 3000;
 const SETTLE_MS = 600;
 
 /**
- * Sends an order if the user may trade. Returns undefined, and doesn't send the order, while another one is being sent.
- * Asks the user to wait while the outcome of an earlier order is being looked up.
+ * Sends an order if the user may trade. While another order is being sent, does nothing and returns undefined. While
+ * the outcome of an earlier order is being looked up, asks the user to wait.
  */
 export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | undefined> {
   if (!appStore.authStore.isSocketSessionConnected) return alertNotSent();

@@ -29,7 +29,8 @@ export async function saveSubscription(
         ? recurringPurchasesApi.recurringPurchasesUpdateSubscription(id, request)
         : recurringPurchasesApi.recurringPurchasesCreateSubscription(accountId, request),
     fetch: fetchSubscriptions,
-    // The name of a new purchase contains the time, so an earlier purchase isn't mistaken for the new one.
+    // The app adds the current time to the name of each new purchase. An earlier purchase therefore never matches the
+    // request, even if everything else is the same.
     find: (saved: KnownSubscription[]) =>
       saved.some((one) => (!id || one._id === id) && contains(one, request)),
   };

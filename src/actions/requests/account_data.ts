@@ -7,7 +7,7 @@ type ShownData = {
   fetch: FetchAccountData<unknown>;
   /** Returns the data that the screen shows, or undefined until it has loaded. */
   getData: () => unknown;
-  /** Loads the data again and updates the screen. Returns undefined if that fails. */
+  /** Loads the data again, updates the screen and returns the new data. Returns undefined if loading fails. */
   reload: () => Promise<unknown>;
 };
 
@@ -24,7 +24,7 @@ export const getShownData = <Data>(fetch: FetchAccountData<Data>): Data | undefi
 export const reloadScreens = (fetch: FetchAccountData<unknown>) =>
   Promise.all(findShownData(fetch).map(({ reload }) => reload()));
 
-/** Loads data again and updates all screens that show it. Returns undefined if the data can't be loaded. */
+/** Loads data again, updates all screens that show it, and returns the new data. Returns undefined if loading fails. */
 export async function reloadAccountData<Data>(
   { userStore }: AppStore,
   fetch: FetchAccountData<Data>,

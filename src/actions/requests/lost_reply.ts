@@ -27,9 +27,7 @@ export async function sendRecorded<Lost extends LostReply>(
 }
 
 type Lookup<Found, Outcome> = {
-  /**
-   * Dialog that says that the outcome of the request is unknown. The user sees it before the app looks up the outcome.
-   */
+  /** Dialog that tells the user that the outcome is unknown. It opens before the app looks up the outcome. */
   unknownOutcome: { title: TextKey; message: TextKey };
   /** Fetches the records that show the outcome. Must reject when the engine session ends. */
   fetchRecords: () => Promise<Found | undefined>;
@@ -74,7 +72,7 @@ export async function lookUpLostReply<Found, Outcome>(
  */
 const DELIVERY_MS = 15 * 60_000;
 
-/** Returns true if the exchange may still carry out a request that it hasn't listed yet. */
+/** Returns true if the exchange may still carry out a request that is missing from its records. */
 export const mayStillArrive = ({ mayArrive, at }: LostReply): boolean =>
   Boolean(mayArrive) && Date.now() - at < DELIVERY_MS;
 

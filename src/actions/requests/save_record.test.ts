@@ -9,7 +9,10 @@ const ANN = { name: 'Ann', phone: '1' };
 const BOB = { name: 'Bob', phone: '1' };
 const OLD = { _id: 'old', ...ANN };
 
-/** Starts a back end that loses its replies, and whose list can't be loaded after the first creation. */
+/**
+ * Simulates a back end whose replies to new records are lost. After each new record, the list of records can't be
+ * loaded until the test sets `isListAvailable` to true.
+ */
 function start() {
   const appStore = { userStore: { accountId: 1, lostCreations: new Set() } } as never as AppStore;
   const backEnd = { contacts: [OLD] as Saved[], isListAvailable: true, isReceiving: true };
@@ -52,7 +55,7 @@ test('updates the new record, and not an older one, if the user corrects the for
   expect(backEnd.contacts).toEqual([OLD, { _id: '1', ...corrected }]);
 });
 
-test('creates no duplicate if the user enters the same record in a new form after a lost reply, but does create a different record', async () => {
+test("doesn't create a record twice if the user enters it again in a new form after a lost reply", async () => {
   const { backEnd, openForm } = start();
   expect(await openForm()(ANN)).toEqual(UNKNOWN);
   expect(await openForm()(ANN)).toEqual(UNKNOWN);

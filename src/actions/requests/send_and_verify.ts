@@ -31,8 +31,8 @@ export async function sendAndVerify<Data, Result, Found>(
     return await send();
   } catch (failure) {
     if (!isReplyLost(failure)) {
-      // The server may have refused the change because the screens show outdated data, such as a record that was
-      // deleted on another device.
+      // Reload the data on the screens, because it may be outdated. For example, the server refuses to change a record
+      // that was deleted on another device.
       if (!(failure as RestFailure).notSent) void reloadScreens(fetch);
       throw failure;
     }

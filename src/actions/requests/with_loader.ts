@@ -7,7 +7,7 @@ export type LoaderOptions = {
   isCancellable?: boolean;
 };
 
-/** Rejection when the user cancels the wait with the back button. */
+/** Error with which `withLoader` rejects if the user cancels the wait with the back button. */
 export const WAIT_CANCELLED = new Error('The user cancelled the wait');
 
 /** Shows the loader until `work` settles. Loaders of other callers stay visible. */

@@ -20,7 +20,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
 
 const app = openScreen();
 
-test('signs in with a new push token after a sign-out, or without a token if it takes too long', async () => {
+test('signs in with a new push token after a sign-out, or without a token if none arrives in time', async () => {
   const signIn = jest.spyOn(RestApiService.authApi, 'authSignIn');
   const tokens = () => signIn.mock.calls.map(([request]) => request?.deviceToken);
   await app.signIn('olivia');

@@ -67,7 +67,7 @@ export const TrustedContactRelationship = enumeration([
 ]);
 export type TrustedContactRelationship = CodeOf<typeof TrustedContactRelationship>;
 
-/** Permissions of a user: the codes of the domain vocabulary, and some that only the REST API uses. */
+/** Permissions of a user. Some of them exist only in the REST API, and not in the package `domain_vocabulary`. */
 export const UserPermission = enumeration([
   ...Object.values(VocabularyPermission),
   'IROC_REPORTS',

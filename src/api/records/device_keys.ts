@@ -10,7 +10,7 @@ export type CreateDeviceApiKeyRequest = {
 /** The key with which a device signs in to the trading engine after a biometric check. */
 export type DeviceApiKey = {
   apiKey: string;
-  /** The secret with which the device signs each sign-in. The app stores it only in the secure store. */
+  /** Secret with which the device signs its sign-in requests. The app stores it only in the secure store. */
   apiSecret: string;
   permissions: string[];
 };

@@ -12,7 +12,8 @@ export type RecurringInterval = {
   /** Time of day for the purchase, in minutes after midnight UTC. */
   time: number;
   /**
-   * For weekly purchases, the Canadian weekday, from 1 for Monday. For monthly purchases, the day of the month in UTC.
+   * For weekly purchases, the weekday in Canada, from 1 for Monday. For monthly purchases, the day of the month in UTC,
+   * which can differ from the day in Canada.
    */
   period?: number;
 };
@@ -31,7 +32,7 @@ export type RecurringSubscriptionRecord = RecurringSubscriptionRequest & { _id: 
 export type KnownSubscription = Pick<RecurringSubscriptionRecord, '_id' | 'items'> &
   Partial<RecurringSubscriptionRecord>;
 
-/** One purchase that was made, or attempted, for a recurring purchase. */
+/** A single purchase that the exchange has made, or tried to make, for a recurring purchase. */
 export type RecurringTicketRecord = {
   _id: string;
   instrumentId: number;

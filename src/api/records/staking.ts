@@ -29,7 +29,7 @@ export type StakingPlanRecord = {
   redemptionPolicies: StakingRedemptionPolicy[];
   /** Number of hours after staking in which the user can still cancel the stake. */
   cancellationDeadline?: number;
-  /** True if the staking pool is full, so that users can't stake any more. */
+  /** True if the staking pool is full and accepts no more stakes. */
   isPoolClosed: boolean;
   exchangeLimit?: Decimal;
 };

@@ -32,7 +32,7 @@ type Props = PropsWithChildren<
     /** Colours of the gradient from top to bottom. */
     gradientColors?: readonly [ColorValue, ColorValue, ...ColorValue[]];
     gradientStyle?: StyleProp<ViewStyle>;
-    /** True on dark backgrounds. Changes the colours that the button has while it is disabled. */
+    /** True on dark backgrounds. Only affects the colours of a disabled button. */
     isOnDark?: boolean;
     innerRef?: (element: View) => void;
     /** Label for screen readers. Required if the children contain no text. */

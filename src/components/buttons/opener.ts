@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 
-/** Longest time in ms between the press of a button and the opening of its sheet. */
+/** If a sheet opens within this time in ms after a button was pressed, the button counts as its opener. */
 const OPENS_MS = 2000;
 
 let pressed: HostInstance | null = null;

@@ -9,7 +9,7 @@ import { BaseText } from '../text/base_text';
 type Props = {
   titleLeft: AnyText;
   titleRight: AnyText;
-  /** True to activate the left tab, despite the name of this property. */
+  /** The name is misleading: true activates the left tab, and false the right one. */
   focusRight?: boolean;
   onSetLeftValue: () => void;
   onSetRightValue: () => void;

@@ -23,7 +23,7 @@ export type CheckBoxProps = PropsWithChildren<{
   labelStyle?: StyleProp<TextStyle>;
   /** Called when the user presses the info button beside the label. Without this function, the button is hidden. */
   onPressInfo?: () => void;
-  /** Receives the position of the info button. */
+  /** Called with the layout of the info button, so that the caller can show an explanation next to the button. */
   onLayout?: ViewProps['onLayout'];
   style?: StyleProp<ViewStyle>;
 }>;

@@ -20,7 +20,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   const shown = isGrouped ? addCommas(value) : value;
   /**
    * Latest text that the user has typed, before commas were added. On a slow phone, the next key press can arrive
-   * before the field shows the commas. The new text is then based on this one.
+   * before the field shows the commas. The app then needs this text to find out which key was pressed.
    */
   const lastParsed = useRef<ParsedAmount>(undefined);
   const caret = useRef<ReturnType<typeof getCaret>>(undefined);
@@ -47,7 +47,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
       const position = parsed
         ? positionAfter(next, parsed.caret)
         : Math.max(next.length - (text.length - at), 0);
-      // Phones keep the caret at the end of the text by themselves. In all other cases, the app must move the caret.
+      // If the caret is at the end of the text, the phone keeps it there. In any other position, the app must move it.
       const isAtEnd = at === text.length && position === next.length;
       if (!isAtEnd) setMoveCaret(() => () => move?.(position));
     }

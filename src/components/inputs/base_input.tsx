@@ -116,8 +116,8 @@ export const BaseInput = memo(function BaseInput({
       <View style={styles.labelRow}>
         {label ? (
           <TouchableOpacity
-            // Unless the label is a button, it is hidden from screen readers, because they already read the same label
-            // for the field.
+            // Hides the label from screen readers, because they already read it as the name of the field. A label that
+            // is a button must remain accessible.
             aria-hidden={!onPressHeader}
             accessible={Boolean(onPressHeader)}
             accessibilityRole={onPressHeader && 'button'}

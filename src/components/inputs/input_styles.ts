@@ -35,7 +35,7 @@ export const inputStyles = StyleSheet.create({
     height: scaleHeight(42),
     padding: 0,
     borderBottomWidth: 2,
-    outlineStyle: 'solid', // Hides the browser's focus ring, because the border already shows the focus
+    outlineStyle: 'solid', // Hides the browser's focus ring, because the border already shows the focus.
     outlineWidth: 0,
     color: COLORS.HAITI,
     ...FIELD_TEXT,

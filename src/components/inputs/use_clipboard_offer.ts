@@ -48,7 +48,7 @@ export function useClipboardOffer(
     void hasClipboardText().then((isThere) => {
       if (!isLatest) return;
       updateOffer(isThere);
-      // Opens the keyboard at once, unless there is something to paste. The keyboard would cover the paste button.
+      // Opens the keyboard only if there is nothing to paste, because the keyboard would cover the paste button.
       if (!isThere && isFirstCheck.current) timer = setTimeout(focusField, SETTLED_MS);
       isFirstCheck.current = false;
     });

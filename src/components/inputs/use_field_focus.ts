@@ -4,8 +4,8 @@ import { setKeyboardBarTitle } from '@/listeners/use_keyboard_manager';
 import { platformOS } from '@/platform/os';
 
 /**
- * Called on Android when a text field gains or loses focus. Android reports the keyboard itself only once it is fully
- * open.
+ * Called when a text field gains or loses focus on Android. The app then treats the keyboard as open or closed without
+ * waiting for Android, which reports the keyboard only once it is fully open.
  */
 export const FieldFocus = createContext<(isFocused: boolean) => void>(() => undefined);
 

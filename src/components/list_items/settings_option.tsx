@@ -74,7 +74,7 @@ export const SettingsOption = memo(function SettingsOption(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  // The rows are so tall that there are no gaps between them. This way, every press hits a row.
+  // Makes the rows tall enough to leave no gaps between them, so that every press hits a row.
   row: { minHeight: scaleHeight(48) },
   faded: { opacity: 0.4 },
   icon: {

@@ -8,8 +8,8 @@ const CLOSED_MS = 700;
 let stopReturning: () => void = () => undefined;
 
 /**
- * Closes the keyboard of the page and moves the screen reader into the dialog. Returns a function that moves the screen
- * reader back to the button that opened the dialog. Call it when the dialog closes.
+ * Closes the keyboard of the page and moves the screen reader into the dialog. Call the returned function when the
+ * dialog closes. It moves the screen reader back to the button that opened the dialog.
  */
 export function enterDialog(dialog: View | null): () => void {
   const opener = getLatestOpener();

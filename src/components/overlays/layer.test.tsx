@@ -85,7 +85,7 @@ test('a closing sheet keeps its content and ignores presses', () => {
   expect(onHidden).toHaveBeenCalledTimes(1);
 });
 
-test('a sheet stays open if it is reopened before the app learns that the closing animation has ended', () => {
+test('a sheet stays open if it is reopened just as its closing animation ends', () => {
   const { show, press, onHidden } = open();
   show('');
   wait(500); // The closing animation has ended, but the app hasn't been notified yet.

@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { touchGuard } from '@/platform/touch_guard';
 import { TouchBlocker } from './shield';
 
-/** Renders the app, and ignores impatient taps on content that has just appeared. `Shield` reports such content. */
+/**
+ * Renders the app. If new content appears while the user is tapping, ignores further taps in the same place until the
+ * user pauses. Render a `Shield` beside new content to report it.
+ */
 export const TouchGuard = ({ children }: PropsWithChildren) => (
   <View
     onStartShouldSetResponderCapture={({ nativeEvent }) => touchGuard.handleTouch(nativeEvent)}

@@ -23,8 +23,8 @@ type KeyOf<Row> = (row: Row) => string;
 const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => uniqueBy(recordsOf(page), keyOf);
 
 /**
- * Creates a list from its first page. Never marks the list as complete, even if this page is short, so the next page is
- * always requested as well.
+ * Creates a list from its first page. By design, the second page is always requested, even if the first one is short.
+ * Therefore, this function never marks the list as complete.
  */
 const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> => ({
   rows: rowsOf(page, keyOf),

@@ -17,8 +17,9 @@ const CAMERA = SOURCES.indexOf(takePicture);
 const OPTIONS = ['action_sheet:take_picture', 'action_sheet:gallery', 'common:cancel'] as const;
 
 /**
- * Lets the user take a photo or choose one from the gallery. Returns undefined if the user cancels. If the camera is
- * not permitted or the photo is too large or unreadable, it shows an alert and also returns undefined.
+ * Returns a function that lets the user take a photo or choose one from the gallery. This function returns undefined if
+ * the user cancels. If the app may not use the camera, or if the photo is too large or unreadable, this function shows
+ * an alert and returns undefined.
  */
 export function usePictureChoice(options: PictureOptions): () => Promise<Picture | undefined> {
   const { showActionSheetWithOptions } = useActionSheet();

@@ -1,6 +1,6 @@
 /**
- * When the user releases a moving sheet, the app calculates where the sheet would be after this time in seconds, at an
- * unchanged speed. The sheet then moves to the stop that is closest to this position.
+ * Time in seconds for which a released sheet is assumed to keep moving at the same speed. The sheet moves to the stop
+ * that is closest to the position that it would reach in this time.
  */
 const CARRY_SECONDS = 0.15;
 

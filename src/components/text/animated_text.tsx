@@ -6,8 +6,8 @@ import type { AnimatedTextProps } from './animated_text_props';
 import { numberStyle } from './number_style';
 
 /**
- * Text field that can't be edited. It is used because only the text of a `TextInput` can be changed on the animation
- * thread. Screen readers treat it as plain text.
+ * Text field that can't be edited. Plain text can't change on the UI thread, but the text of a `TextInput` can. Screen
+ * readers treat this field as plain text.
  */
 const Field = Animated.createAnimatedComponent(TextInput);
 

@@ -13,7 +13,8 @@ type Props = Omit<TextProps, 'children'> &
     prefix?: string;
     suffix?: string;
     /**
-     * Formatted text that can change without rendering. All other formatting properties are ignored if this one is set.
+     * Formatted text that can change without re-rendering the component. If set, all other formatting properties are
+     * ignored.
      */
     animatedText?: SharedValue<string>;
     animatedColor?: SharedValue<string>;

@@ -19,7 +19,7 @@ const REST = 150;
 const TOLERANCE = 2;
 
 /**
- * Scrolls a list automatically, on the animation thread. After the user has scrolled the list, the automatic scrolling
+ * Scrolls a list automatically on the UI thread. After the user has scrolled the list, the automatic scrolling
  * continues from the new position. If the phone is set to reduce motion, the list only moves when the user scrolls.
  */
 export function useTape(isRunning: boolean, end: number) {

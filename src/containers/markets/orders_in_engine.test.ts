@@ -157,7 +157,7 @@ function executeOrder({ order, fee: feeRequest }: FormOrder) {
     };
   };
   const open = world.engine.openOrder(OrderId);
-  /** Money that the order has spent so far, plus the money that the engine holds for the rest. */
+  /** Money that the order has spent so far, plus the money that the engine holds for its unfilled part. */
   const committed = getExecution().value + (open?.held.toNumber() ?? 0);
   if (open?.stopPrice) publish('BTC/CAD', open.stopPrice.toNumber());
   const { trades, ...end } = getExecution();

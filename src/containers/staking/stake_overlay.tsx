@@ -8,8 +8,8 @@ import { useStores } from '@/stores/context';
 type Props = { productId: number; isBusy?: boolean; isDark?: boolean };
 
 /**
- * Covers a product's card with a spinner while the exchange processes a staking request, and until the card shows the
- * result.
+ * Covers a product's card with a spinner until the exchange has processed the latest staking request and the card shows
+ * the result.
  */
 export const StakeOverlay = observer(({ productId, isBusy = false, isDark = false }: Props) => {
   const { unsettledProducts } = useStores().stakingStore;

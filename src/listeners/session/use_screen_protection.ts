@@ -4,8 +4,8 @@ import { appStore } from '@/stores';
 import { useAppState } from '../use_app_state';
 
 /**
- * Prevents screenshots and screen recordings on Android. Does so again each time the app comes to the foreground,
- * because Android may have created a new window, in which they are allowed by default.
+ * Prevents screenshots and screen recordings on Android. Repeats this each time the app comes to the foreground,
+ * because Android may have created a new window, and new windows allow screenshots.
  */
 export function useScreenProtection(): void {
   const isActive = useAppState() === 'active';

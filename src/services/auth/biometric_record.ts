@@ -24,7 +24,7 @@ function parse<Value extends object>(text: string): Value | undefined {
 }
 
 /**
- * Stores the device keys. If no keys are left, deletes the record instead, because storing would ask for biometrics.
+ * Stores the device keys. If no keys are left, deletes the record instead, because deleting doesn't ask for biometrics.
  */
 function write(keys: StoredKeys): Promise<void> {
   if (!Object.keys(keys).length) return secureStore.remove();

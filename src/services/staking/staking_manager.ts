@@ -72,7 +72,7 @@ function createWalletEntry(
   };
 }
 
-/** Calculates what the staking screens show from the back end's records. */
+/** Calculates the values on the staking screens from the back end's records. */
 export const StakingManager = {
   /**
    * Returns the products that users can stake. Such a product has at least one plan with an `exchangeLimit` above 0.
@@ -126,7 +126,7 @@ export const StakingManager = {
       .map(createAvailablePlan)
       .sort((a, b) => Number(b.apy) - Number(a.apy)),
 
-  /** Returns the stakes in a product that still hold coins, including stakes that are ending. */
+  /** Returns the user's stakes in a product, except those that have ended. Includes stakes that are ending. */
   getActiveProductSubscriptions: (
     subscriptions: StakingSubscriptionRecord[],
     productId: number,
@@ -159,8 +159,9 @@ export const StakingManager = {
   },
 
   /**
-   * Returns the amount of a product's ended stakes that hasn't been paid back to the balance yet. Returns 0 if the plan
-   * of any stake is unknown, because that stake could belong to this product.
+   * Returns the amount of a product's ended stakes that hasn't been paid back to the balance yet. If the plan of any
+   * stake is unknown, returns 0, so that the app shows no amount. Such a stake could belong to this product, and the
+   * result would then be too high.
    */
   getReturningAmount(
     subscriptions: StakingSubscriptionRecord[],

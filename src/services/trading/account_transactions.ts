@@ -38,8 +38,8 @@ enum StakingReferenceType {
 }
 
 /**
- * Reference types of ledger entries. The app has a label for each type whose value here is its own name. The staking
- * types have a number as their value, and newer types are missing here. Neither of them has a label.
+ * Reference types of ledger entries. The app shows a label for a type only if the type's value in this table is its own
+ * name. It shows no label for the staking types, whose values are numbers, or for newer types, which are missing.
  */
 export const ApAccountTransactionReferenceTypeStr: Record<string, string | number> = {
   ...Object.fromEntries(

@@ -1,6 +1,6 @@
 /**
- * Exact arithmetic that is fast enough for every price level of an order book. Numbers are converted to multiples of
- * their last decimal place. These are whole numbers, which floats represent exactly up to 15 digits.
+ * Exact arithmetic that is fast enough for every price level of an order book. Calculates with whole numbers, which
+ * floats represent exactly up to 15 digits. For example, it adds 0.7 and 0.1 as 7 and 1, and divides the sum by 10.
  */
 
 const isWhole = (value: number, units: number) => Math.round(value * units) / units === value;

@@ -36,8 +36,8 @@ export type EngineDepositTicket = Ticket & {
 
 export type EngineWithdrawTicket = Ticket & {
   /**
-   * Undefined if the engine hasn't sent the amount. Such a withdrawal is listed nevertheless, so that the user can
-   * cancel it.
+   * Undefined if the engine hasn't sent the amount. The app still lists such a withdrawal, so that the user can cancel
+   * it.
    */
   Amount?: number;
   FeeAmt?: number;

@@ -51,9 +51,8 @@ export function getGroupingSettings(price?: number): GroupingSettings | undefine
 }
 
 /**
- * Returns the price of the first group of bids as a number of steps. This price is always at least half a step below
- * the best bid. With steps of $10, a best bid of $105 belongs to the group $100, but a best bid of $104 belongs to the
- * group $90.
+ * Returns the price of the first group of bids, in steps. The best bid is rounded down by at least half a step. With
+ * steps of $10, a best bid of $105 belongs to the group $100, but a best bid of $104 belongs to the group $90.
  */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 

@@ -13,8 +13,8 @@ export const transformLvl1 = (records: readonly Level1Record[]): Level1Map =>
   new Map(records.map((record) => [record.InstrumentId, record]));
 
 /**
- * Returns the market that determines a product's price. Prefers a market whose prices are in the product `quoteId`. If
- * there is none, prefers a market whose prices are in a national currency.
+ * Returns the market that determines a product's price. Prefers a market that is priced in the product `quoteId`, and
+ * then one that is priced in a national currency.
  */
 export function findMarket<M extends Market>(
   productId: number,

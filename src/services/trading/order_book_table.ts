@@ -17,7 +17,7 @@ export type OrderBookRow = {
 /** An order book for display, best rows first. */
 export type OrderBookTable = { sells: OrderBookRow[]; buys: OrderBookRow[]; spread: string };
 
-/** One row of the order book, with the sum of the rows above it. */
+/** One row of the order book. Its total is the sum of all quantities from the best row to this one. */
 export class OrderBookDOM {
   readonly price: number;
   readonly quantity: number;
@@ -69,9 +69,8 @@ export function calculateOrderBookTable(
 }
 
 /**
- * Adds a running total to each row: the total of the rows above plus the row's own quantity. Only the total of the rows
- * above is rounded down to `quantityDecimals`. With 2 decimals, the quantities 1.23456 and 2 have the totals 1.23456
- * and 3.23.
+ * Adds a running total to each row. This is the total of the rows above, rounded down to `quantityDecimals`, plus the
+ * row's exact quantity. With 2 decimals, the quantities 1.23456 and 2 have the totals 1.23456 and 3.23.
  */
 function withTotals(levels: readonly Level2Row[], quantityDecimals = 20): OrderBookDOM[] {
   let above = NONE;

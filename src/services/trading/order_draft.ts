@@ -36,7 +36,10 @@ export type OrderDraft = OrderEntry & {
 /** Market data, balances and rules that determine an order's amounts. */
 export type OrderMarket = Prices & {
   instrument: InstrumentConfig;
-  /** Available balances, including the amount that an edited order holds. Undefined until loaded. */
+  /**
+   * Available balances. While the user edits an order, they include the amount on hold for this order. Undefined until
+   * loaded.
+   */
   balances?: Balances;
   rules: OrderRules;
 };

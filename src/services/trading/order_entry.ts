@@ -39,7 +39,7 @@ export type Prices = {
   levels?: readonly Level2Row[];
   /** Current price of the market. Undefined if unknown. */
   lastPrice?: number;
-  /** Best price for each side of an order. By default, this is the best price in the order book. */
+  /** Best price for each side of an order. If undefined, the best price in the order book is used. */
   bestPrices?: Record<OrderSide.Buy | OrderSide.Sell, number>;
 };
 

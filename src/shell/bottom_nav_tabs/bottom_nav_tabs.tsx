@@ -7,8 +7,8 @@ import { TabBar } from './tab_bar';
 import type { TabBarProps } from './tab_bar_props';
 
 /**
- * Hides the tab bar while the user must first complete a step such as the verification. Only the markets page leads to
- * these steps, so a user on a different tab is moved to the markets page.
+ * Hides the tab bar until the user has full access to the app, for example until their identity has been verified. The
+ * markets page shows the user's next step, so a user on a different tab is moved to this page.
  */
 export const BottomNavTabs = observer((props: TabBarProps) => {
   const { userData } = useStores().userStore;

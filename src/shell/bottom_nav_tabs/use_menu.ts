@@ -15,7 +15,8 @@ export function useMenu(): Menu {
   return {
     isOpen,
     isUp,
-    open: () => setOpen(true), // `ActionMenu` sets `isUp` once it has been rendered.
+    // Doesn't set `isUp` yet. `ActionMenu` does this after its first render, so that the cards can rise from below.
+    open: () => setOpen(true),
     close: () => {
       isUp.set(false);
       setOpen(false);

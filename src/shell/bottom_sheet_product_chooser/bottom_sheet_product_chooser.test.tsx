@@ -65,7 +65,7 @@ describe('product chooser', () => {
     QOVA_CONFIG.setProducts([]);
   });
 
-  test('passes the chosen product to the callback of the first chooser, even if a second chooser has opened', () => {
+  test('passes a choice to the correct callback, even if a second chooser opens while the first one is closing', () => {
     fireEvent.press(screen.getByText('ETH'));
     wait(500);
     open(second);

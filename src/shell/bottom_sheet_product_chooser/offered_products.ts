@@ -1,9 +1,7 @@
 import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 
-/**
- * Returns all public products. National currencies come first. Apart from this, the products keep the exchange's order.
- */
+/** Returns all public products in the exchange's order, but with the national currencies first. */
 export function getOfferedProducts(products: readonly ProductConfig[]) {
   const isCrypto = ({ type }: ProductConfig) => type === ProductType.CryptoCurrency;
   const offered = products.filter(({ isPrivate }) => !isPrivate);

@@ -103,7 +103,7 @@ test('reloads the open orders after a reconnection', async () => {
   await app.connect();
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 
-  // Orders of an inactive account are ignored.
+  // After the user has switched to another account, the app must ignore orders of the previous account.
   const here = AccountId();
   act(() => appStore.userStore.setAccountId(here + 1));
   clear();

@@ -8,7 +8,10 @@ import { i18n, phrase, type TextKey } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { orDash } from '@/utils/or_dash';
 
-/** Returns the executed quantity and the average price, or the ordered ones if nothing has been executed. */
+/**
+ * Returns the executed quantity and the average price. If nothing has been executed, returns the ordered quantity and
+ * price.
+ */
 function getSizeAndPrice(order: EngineOrder | EngineTrade) {
   if (!('OrigOrderId' in order)) return [order.Quantity, order.Price];
   if (order.QuantityExecuted) return [order.QuantityExecuted, order.AvgPrice];

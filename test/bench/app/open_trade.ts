@@ -35,10 +35,7 @@ export async function openTrade() {
   };
 }
 
-/**
- * Returns a function that measures the computing time of the page's main thread so far, in ms. The time of other
- * processes doesn't count.
- */
+/** Returns a function that measures the CPU time that the main thread of the page has used so far, in ms. */
 export async function createThreadTimer(tools: CDPSession) {
   await tools.send('Performance.enable', { timeDomain: 'threadTicks' });
   return async () => {

@@ -3,12 +3,12 @@ import { type Profiler, Session } from 'node:inspector/promises';
 /** Time between two samples of the profiler, in µs. */
 const INTERVAL = 300;
 
-/** File name under which the headless phone runs the app's bundle. The profiler reports this name. */
+/** File name under which the simulated phone runs the app's bundle. The profiler reports this name. */
 const BUNDLE = 'ios.js';
 
 /**
- * Measures how long the app's own code runs during a step, in ms. Code of the headless phone, the layout engine and the
- * local exchange runs in the same process, but doesn't count.
+ * Measures how long the app's own code runs during a step, in ms. Code of the simulated phone, the layout engine and
+ * the local exchange runs in the same process, but doesn't count.
  */
 export async function timeInApp<Result>(step: () => Promise<Result>) {
   const session = new Session();

@@ -84,7 +84,7 @@ async function open({
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
   page.on('pageerror', (error) => {
-    // Ignores fonts that load too slowly, because a busy machine causes this, and not the app.
+    // Ignores font loading timeouts, which are caused by a busy machine and not by the app.
     if (!/ms timeout exceeded$/.test(error.message)) faults.push(String(error));
   });
   const sent: string[] = [];
@@ -132,7 +132,10 @@ const createUserActions = (page: Page) => ({
   moveToForeground: () => page.evaluate(setVisibility, 'visible'),
 });
 
-/** Taps on the centre of a button. Runs in the page, because a busy machine would delay taps from outside. */
+/**
+ * Taps repeatedly on the centre of a button. Runs in the page, because taps that the test sends from outside could be
+ * delayed on a busy machine.
+ */
 async function dispatchTaps(button: Element, { times, pauseMs }: { times: number; pauseMs: number }) {
   const { x, y, width, height } = button.getBoundingClientRect();
   const place = { clientX: x + width / 2, clientY: y + height / 2 };

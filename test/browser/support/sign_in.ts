@@ -2,7 +2,7 @@ import type { Exchange } from 'local_exchange/server';
 
 export const PASSWORD = 'Maple2027!';
 
-/** Functions that simulate a user, in a browser or on a headless phone. */
+/** Functions that simulate a user, in a browser or on a simulated phone. */
 type UserActions = {
   press: (name: string) => Promise<unknown>;
   type: (label: string, text: string) => Promise<unknown>;

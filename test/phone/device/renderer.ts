@@ -78,8 +78,8 @@ function makeNodes({ app, report }: Device, createHandle: CreateHandle, getView:
   const removeUndefined = (props: Props | null): Props =>
     Object.fromEntries(Object.entries(props ?? {}).filter(([, value]) => value !== undefined));
   /**
-   * Merges a view's changed props into its previous ones. As in React Native, a change to null removes the prop, unless
-   * its previous value was null, too.
+   * Merges a view's changed props into its previous ones. As in React Native, changing a prop to null removes it, but a
+   * prop that was already null stays.
    */
   const mergeProps = (handle: Foreign, props: Props): Props => {
     const { props: old } = getView(handle);

@@ -8,8 +8,8 @@ import type { ViewQueries } from './view_queries';
 const STEP_MS = 50;
 const TAP_MS = 60;
 /**
- * Number of failed attempts to touch a covered view before the finger scrolls. Until then, the view may be covered only
- * because its page is still opening.
+ * Number of failed attempts to touch a covered view before the finger scrolls. It doesn't scroll sooner, because the
+ * view may only be covered until its page has finished opening.
  */
 const PAGE_OPENED = 30;
 /** Number of failed attempts to touch a covered view before the finger gives up and touches the view on top of it. */
@@ -93,7 +93,7 @@ export function createFinger(phone: Phone, { getName }: ViewQueries, problems: S
     if (touched) await tap(touched, x, y);
   }
 
-  /** Returns true if the first tap on a view would only close the keyboard, which is the default in scroll views. */
+  /** Returns true if the first tap on a view would only close the keyboard. Scroll views do this by default. */
   const losesFirstTap = (view: View) =>
     keyboard.height > 0 &&
     getAncestors(view).some((outer) => {

@@ -55,8 +55,8 @@ export function createPhoneUser(phone: Phone) {
     );
 
   /**
-   * Waits until all requests have a response and the screen no longer changes. Stops waiting if an animation never
-   * ends.
+   * Waits until all requests have a response and the screen no longer changes. Gives up after `TIMEOUT_MS`, because
+   * some animations never end.
    */
   async function waitUntilStable() {
     const end = clock.now() + TIMEOUT_MS;

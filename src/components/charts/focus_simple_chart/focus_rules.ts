@@ -14,9 +14,9 @@ export const drawnPart = (data: readonly Series[], range: number): Series =>
   (data[range] ?? []).slice(-MAX_POINTS);
 
 /**
- * Returns the index of the time range to show. This is the range that the user chose, if it has enough data for a line.
- * Otherwise, it is the week, the day or the hour, whichever comes first in this order and has useful data. The data of
- * a week or day isn't useful if the price never changed or fell to 0.
+ * Returns the index of the time range to show. Prefers the range that the user has chosen, if it has enough data for a
+ * line. Otherwise, tries the week, then the day, and finally uses the hour. Skips a week or day that has too little
+ * data, or in which the price never changed or fell to 0.
  */
 export function shownRange(data: readonly Series[], chosen?: number): number {
   if (chosen !== undefined && limitsOf(drawnPart(data, chosen))) return chosen;

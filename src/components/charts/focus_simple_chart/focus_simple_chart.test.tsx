@@ -46,7 +46,7 @@ test.each([
   [0.01, true, 2],
   [5, true, 0],
 ])(
-  'with a price increment of %p (fiat currency: %p), prices have %p decimals',
+  'a price increment of %p (fiat currency: %p) results in prices with %p decimals',
   (increment, isFiat, decimals) => {
     expect(readoutDecimals(increment, isFiat)).toBe(decimals);
   },

@@ -7,8 +7,8 @@ import { NumberText } from '../../text/number_text';
 type Props = { text: SharedValue<string>; isActive: SharedValue<boolean>; style: StyleProp<ViewStyle> };
 
 /**
- * Shows the value under the cursor while a finger touches the chart. Its style must have a fixed width, because texts
- * that change on the animation thread aren't measured again.
+ * Shows the value under the cursor while a finger touches the chart. `style` must set a fixed width, because the view
+ * doesn't adapt its width when the text changes on the UI thread.
  */
 export function Readout({ text, isActive, style }: Props) {
   const shown = useAnimatedStyle(() => ({ transform: [{ scale: isActive.get() ? 1 : 0 }] }));

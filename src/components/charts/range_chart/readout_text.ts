@@ -1,6 +1,6 @@
 import { addCommas } from '@/utils/number_format';
 
-// These functions run on the animation thread, which can't use the platform's formatters.
+// These functions run on the UI thread, where the platform's formatters for numbers and dates aren't available.
 
 const inDollars = (text: string) => {
   'worklet';

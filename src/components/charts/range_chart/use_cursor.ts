@@ -9,7 +9,9 @@ export type Cursor = {
   point: SharedValue<TrackPoint>;
 };
 
-/** Tracks a finger that slides along a chart line. The cursor moves on the animation thread without rendering. */
+/**
+ * Tracks a finger that slides along a chart line. The cursor moves on the UI thread, without re-rendering the chart.
+ */
 export function useCursor(track: readonly TrackPoint[], isEnabled = true): Cursor {
   const isActive = useSharedValue(false);
   const x = useSharedValue(0);

@@ -32,8 +32,8 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   /**
-   * True if the row is selected, in a list from which the user selects one row. If this property is given, screen
-   * readers present the row as a radio button.
+   * Whether the row is selected. Set this only in lists from which the user selects one row, because screen readers
+   * then present the row as a radio button.
    */
   isSelected?: boolean;
   /** Offers screen readers the actions that other users reach by swiping. */

@@ -11,8 +11,8 @@ type Props = {
   /** State of the switch, if the caller controls it. */
   value?: boolean;
   /**
-   * Called when the user presses the switch. If you set `value`, ignore `isOn` and use `!value`, because `isOn` doesn't
-   * take `value` into account.
+   * Called when the user presses the switch. `isOn` is the new state only if the switch keeps its own state. If you set
+   * `value`, the new state is `!value`.
    */
   onSwitch?: (isOn: boolean) => void;
   disabled?: boolean;

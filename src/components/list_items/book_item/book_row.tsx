@@ -9,7 +9,7 @@ import Animated, {
 import { COLORS } from '@/config/theme';
 import { i18n } from '@/translations';
 
-/** Animated values of a row in the order book. Changing them updates the row without rendering it. */
+/** Animated values of a row in the order book. Changing them updates the row without re-rendering it. */
 export type BookRowValues = {
   /** Formatted price. While it is empty, the row has no price level and can't be pressed. */
   price: SharedValue<string>;

@@ -17,9 +17,7 @@ type Props = PropsWithChildren<{
   onPress: () => void;
 }>;
 
-/**
- * Card of a recurring purchase, or of a single purchase that was made as part of one. The children show the details.
- */
+/** Card of a recurring purchase, or of one of its individual purchases. The children show the details. */
 export const RecurringCard = ({ products, status, onPress, children }: Props) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
     <View style={styles.header}>

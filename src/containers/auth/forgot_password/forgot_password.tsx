@@ -18,8 +18,8 @@ import { AddressForm } from './address_form';
 import { CheckEmail } from './check_email';
 
 /**
- * Height of the area from the text field to the bottom of the button. It must stay visible above the keyboard on small
- * phones.
+ * Distance from the text field to the bottom of the button below it. The button must stay visible above the keyboard on
+ * small phones.
  */
 const BUTTON_BELOW = scaleHeight(110);
 
@@ -47,7 +47,7 @@ export function ForgotPassword() {
       );
       animateLayout();
       setEmailWasSent(true);
-      // The user can have the email resent once. After that, the button for resending it disappears.
+      // The user can request a second email. After that, the button for requesting another one disappears.
       setIsResendButtonAvailable(!emailWasSent);
     } catch (failure) {
       if (isFocused()) alertFailure(failure);

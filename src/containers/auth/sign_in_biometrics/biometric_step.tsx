@@ -17,7 +17,7 @@ const START_MS = platformOS.isIOS ? 0 : 800;
 
 type Props = {
   userName: string;
-  /** False while the app doesn't know yet whether the phone supports biometrics. */
+  /** True once the app knows that the phone supports biometrics. */
   isSupported: boolean;
 };
 

@@ -6,7 +6,7 @@ import { SignInBiometrics } from './sign_in_biometrics';
 const mockPrompt = jest.fn(async () => null);
 jest.mock('expo-secure-store', () => ({ getItemAsync: () => mockPrompt() }));
 
-/** Result of the check whether the user has enrolled biometrics on the phone. */
+/** Resolves with true if the user has enrolled biometrics on the phone. */
 let mockCheck: Promise<boolean>;
 jest.mock('expo-local-authentication', () => ({
   ...jest.requireActual('expo-local-authentication'),
@@ -19,7 +19,7 @@ const app = openScreen();
 test.each([
   ['starts the biometric sign-in', 'succeeds', true],
   ['asks for the password', 'fails', false],
-])('waits for the check of the phone’s biometrics, then %s if the check %s', async (_, __, succeeds) => {
+])('%s only after the check for enrolled biometrics %s', async (_, __, succeeds) => {
   const { authStore } = appStore;
   authStore.setUsers([{ userName: 'olivia', auth: 'BIOMETRIC', userId: 1 }]);
   authStore.setBiometryType(null);

@@ -10,7 +10,9 @@ type Props = {
   change: (field: Field, text: string) => void;
   clearError: (field: Field) => void;
   check: (field: Field) => void;
-  /** Reports the distance between a field and the top of the form. */
+  /**
+   * Called with each field's distance from the top of the form. The page uses it to scroll to a field with an error.
+   */
   onPlace: (field: Field, top: number) => void;
 };
 

@@ -4,8 +4,8 @@ import { biometricRecord } from '@/services/auth/biometric_record';
 import { Logger } from '@/services/logger';
 
 /**
- * Deletes the keys for biometric sign-in if the app doesn't remember to which user they belong. On Android, the keys
- * can remain after all other data of the app is gone. If reading the stored data fails, keeps the keys.
+ * Deletes the keys for biometric sign-in if the app no longer knows which user they belong to. On Android, these keys
+ * can outlast the app's other data. Keeps the keys if the stored data can't be read.
  */
 export async function forgetOldKeys() {
   if (!platformOS.isAndroid) return;

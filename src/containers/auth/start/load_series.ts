@@ -26,8 +26,8 @@ export async function loadSeries(instrumentId: number, isWanted: () => boolean):
  * and retries if the connection is lost.
  */
 async function loadRange(instrumentId: number, range: number, isWanted: () => boolean): Promise<Series> {
-  const { interval, fromDate } = getChartParams(range);
   while (isWanted()) {
+    const { interval, fromDate } = getChartParams(range);
     try {
       const rows = await WebSocketManager.request('GetTickerHistory', {
         OMSId: QOVA_CONFIG.apConfig.omsId,

@@ -15,7 +15,7 @@ import { i18n } from '@/translations';
 const { authApi } = RestApiService;
 
 /**
- * Result of sending an email confirmation code. "lost" means that the response was lost, so the back end has possibly
+ * Result of sending an email confirmation code. "lost" means that no response arrived, so the back end may have
  * accepted the code.
  */
 type Outcome = 'accepted' | 'refused' | 'lost';

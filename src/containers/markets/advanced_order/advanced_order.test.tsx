@@ -42,7 +42,7 @@ test("places an order even if the investment limit and the order history can't b
   expect(app.alert).not.toHaveBeenCalled();
 });
 
-test("calculates the total of a trailing order from the market's price, not from the list of recent trades", async () => {
+test('calculates the total of a trailing order from the current market price, not from the latest trade', async () => {
   const { marketStore, tradingStore } = appStore;
   act(() => marketStore.setMarketsMobile([{ instrumentId: 1, price: 100_000 } as MarketRow]));
   act(() => tradingStore.setTrades([{ Price: 50_000 } as TradeRow]));

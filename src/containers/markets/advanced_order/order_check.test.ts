@@ -144,7 +144,7 @@ test.each<[string, OrderType, OrderSide, Edit[], string, string, string]>([
     '5',
     '10',
   ],
-])('fills in size and total of an order: %s', (_, type, side, edits, ...expected) => {
+])('fills in the size and the total of an order: %s', (_, type, side, edits, ...expected) => {
   const draft = applyEdits(type, side, edits);
   const { total } = viewOrder(draft, market);
   expect([draft.size, draft[getSecondField(draft.type)], total.isZero() ? '' : total.toFixed()]).toEqual(

@@ -59,7 +59,7 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
   useEffect(() => {
     const quote = accountId ? quoteOrder(draft, getMarket(), accountId) : undefined;
     if (!quote) return fees.clear();
-    if (!isConnected) return; // After reconnecting, this effect runs again and sends the request.
+    if (!isConnected) return; // The fee is requested when this effect runs again after reconnecting.
     const { ProductId } = quote.request;
     void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
   }, [size, draft[getSecondField(type)], type, side, accountId, isConnected, isPriced]);

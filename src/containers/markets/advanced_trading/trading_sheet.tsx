@@ -52,8 +52,8 @@ export const TradingSheet = observer(function TradingSheet(props: Props) {
     setTab(index);
     sheet.current?.snapTo(index === Tab.Orders ? 1 : 2);
   });
-  // Pressing an ask price starts a sell order, and pressing a bid price starts a buy order. The new order then joins
-  // the existing orders at this price.
+  // A press on an ask price starts a sell order, and a press on a bid price starts a buy order. At this price, the new
+  // order joins the order book instead of being filled at once.
   const sell = useLatest((price: string, type: OrderType) => openOrder(OrderSide.Sell, price, type));
   const buy = useLatest((price: string, type: OrderType) => openOrder(OrderSide.Buy, price, type));
 

@@ -34,7 +34,7 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
   const [hasNewPage] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.IS_NEW_ADVANCED_TRADING));
 
   /**
-   * Opens the order page, and fills in `price` if present. This price has the format of the order book, such as
+   * Opens the order page. If `price` is set, fills it in. The price is formatted as in the order book, such as
    * "128,489.18".
    */
   const open = useLatest((side: OrderSide, price?: string, orderType?: OrderType) => {

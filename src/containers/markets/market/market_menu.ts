@@ -2,7 +2,7 @@ import { COLORS } from '@/config/theme';
 import type { ContextMenuAction } from '@/platform/context_menu';
 import { i18n } from '@/translations';
 
-/** Returns the actions of the menu that a long press on a market opens on iPhones. */
+/** Returns the actions of a market's context menu. iPhone users open this menu with a long press. */
 export const getMarketMenu = (symbol: string, isFavorite?: boolean): ContextMenuAction[] => [
   {
     key: 'star',

@@ -10,8 +10,8 @@ import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 type Props = { market: MarketRow; priceIncrement: number };
 
 /**
- * Current price and daily change of a market. This is a separate component, so that a price change doesn't render the
- * whole row.
+ * Current price and daily change of a market. This is a separate component, so that a price change doesn't re-render
+ * the whole row.
  */
 export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
   const decimals = getDecimalsFromIncrement(priceIncrement);

@@ -15,7 +15,7 @@ export const ALL_MARKETS = { query: '', favoritesOnly: false };
 
 type Props = {
   marketsMobile: readonly MarketRow[];
-  /** Keeps the latest search while the drawer is closed and therefore unmounted. */
+  /** The latest search. Stored outside the drawer's content, which unmounts when the drawer closes. */
   lastSearch: RefObject<typeof ALL_MARKETS>;
 };
 

@@ -72,7 +72,7 @@ test('hides the "Favourites" heading until the market list has loaded', async ()
   unmount();
 });
 
-test('requests the subscription to account events again if the engine refuses it', async () => {
+test('retries the subscription to account events if the engine refuses it', async () => {
   const request = jest.spyOn(WebSocketManager, 'request').mockClear();
   const countRequests = () =>
     request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;

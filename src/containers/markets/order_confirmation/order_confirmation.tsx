@@ -31,7 +31,7 @@ type Props = ConfirmedOrder & {
 
 const TITLE = 'advanced_trading:confirmation.title';
 const MOVE_MS = 400;
-/** Delay in ms before the checkbox is cleared, so that the user doesn't see the change before the dialog has closed. */
+/** Delay in ms before the checkbox is cleared. The dialog must close first, so that the user doesn't see the change. */
 const CLEAR_MS = 450;
 
 /**

@@ -47,8 +47,8 @@ export function getTradeMarket(
 export type TradeView = OrderView & {
   /**
    * Contents of the amount fields. The user types one amount, and the app calculates the other. While the order can be
-   * sent, price changes don't affect the calculated amount. Otherwise they do, so that it matches the error on the
-   * order button.
+   * sent, the calculated amount stays the same when prices change. If the order can't be sent, for example because it
+   * exceeds the balance, the field shows the amount at current prices, so that the user can see why.
    */
   fields: Pick<OrderDraft, 'size' | 'total'>;
   /** Available balance of the product that the user pays with. */

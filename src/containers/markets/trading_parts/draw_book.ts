@@ -26,7 +26,7 @@ type Options = {
   instrument: Pick<InstrumentConfig, 'quantityDecimals' | 'priceDecimals'>;
 };
 
-/** Shows the current order book. Changes only the animated values of the rows, so that React doesn't render them. */
+/** Shows the current order book. Changes only the animated values of the rows, so that React doesn't re-render them. */
 export function updateBookRows(
   rows: BookRows,
   { book, step, count, visibleRange: [from, to] = [0, count], barWidth, instrument }: Options,
@@ -53,7 +53,7 @@ export function updateBookRows(
 const lastValues = new WeakMap<object, string | number>();
 
 /**
- * Sets an animated value only if it has changed, because each update is sent to the animation thread and restarts the
+ * Sets an animated value only if it has changed, because each update is sent to the UI thread and restarts the
  * animation.
  */
 function setIfChanged<Value extends string | number>(

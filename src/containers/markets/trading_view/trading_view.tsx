@@ -34,8 +34,8 @@ type Props = {
 };
 
 /**
- * Chart of one market, which is a web page of the exchange. Turning the phone to landscape orientation opens the chart
- * in full screen, unless the user has answered "No" in `FullScreenQuestion`.
+ * Shows the chart of one market. The chart is a web page of the exchange. Turning the phone to landscape orientation
+ * opens the chart in full screen, unless the user has answered "No" in `FullScreenQuestion`.
  */
 export const TradingView = observer(function TradingView({
   instrument,

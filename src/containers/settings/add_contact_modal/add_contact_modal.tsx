@@ -26,9 +26,7 @@ type Props = {
    * opens, so that the form is reset.
    */
   defaultContact?: CryptoAddress;
-  /**
-   * Called after a request that has possibly changed the address book, even if the user has already closed the sheet.
-   */
+  /** Called after a request that may have changed the address book, even if the user has already closed the sheet. */
   onCreated: () => void;
   navigateToSend: (destination: Destination) => void;
 };

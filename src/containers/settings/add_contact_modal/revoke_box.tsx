@@ -17,15 +17,15 @@ import { i18n } from '@/translations';
 type Props = { contact: CryptoAddress; hide: () => void; onRevoked: () => void };
 
 /**
- * Shown while an address awaits the withdrawal that completes its whitelisting. Explains this requirement, and offers
- * to revoke the whitelisting.
+ * An address is whitelisted only after the user has sent a withdrawal to it. Until then, this box explains the
+ * requirement and offers to revoke the whitelisting.
  */
 export function RevokeBox({ contact, hide, onRevoked }: Props) {
   const appStore = useStores();
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
   const revoke = async (isSameSession: () => boolean) => {
-    if (!isSameSession()) return; // Do nothing if the session has ended while the confirmation dialog was open.
+    if (!isSameSession()) return; // Do nothing if the session ended while the confirmation dialog was open.
     hide();
     try {
       await sendAndVerify(appStore, {

@@ -23,8 +23,8 @@ const LEFT = scaleHeight(100);
 const RIGHT = scaleHeight(50);
 const SLOP = 10;
 /**
- * Time in seconds by which the movement of a swipe is extrapolated when the user lifts the finger. A quick swipe can
- * therefore open the row even if it is short.
+ * Time in seconds. When the user lifts the finger, the row opens or closes depending on where the finger would have
+ * been after this time. A quick swipe can therefore open the row even if it is short.
  */
 const FLING = 0.05;
 const SPRING = { mass: 1, damping: 22, stiffness: 122 };

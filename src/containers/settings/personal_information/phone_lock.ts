@@ -3,8 +3,8 @@ import type { UserProfile } from '@/api/records/user';
 import type { TextKey } from '@/translations';
 
 /**
- * Returns the reason why the user can't change the phone number now, or an empty string. After a change of the phone
- * number or email address, the user must wait for a day. An invalid date counts as a recent change.
+ * Returns the reason why the user can't change the phone number now, or an empty string. The user must wait for a day
+ * after changing the phone number or the email address. An invalid date counts as a recent change.
  */
 export function getPhoneLock(user: UserProfile, is2FAEnabled: boolean): TextKey | '' {
   const { lastPhoneChangeDate, lastEmailChangeDate } = user;

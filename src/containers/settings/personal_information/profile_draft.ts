@@ -72,7 +72,9 @@ export function getPhoneToSend({ phoneNumber, edited }: ProfileDraft) {
  */
 const FOREIGN_PHONE = /^\+(\d[\s().-]*){5,15}$/;
 
-/** Returns the error of the phone number, or an empty string. Checks the number only if the user has edited it. */
+/**
+ * Returns the error text for the phone number, or an empty string. Checks the number only if the user has edited it.
+ */
 export function getPhoneError({ phoneNumber, edited }: ProfileDraft): AnyText {
   if (!edited.includes('phone')) return '';
   if (!isForeignPhone(phoneNumber)) return getPhoneValidationError(phoneNumber);

@@ -23,7 +23,7 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
   ['was never asked for an employer and changes nothing', unasked, [], ''],
   ['has only empty strings in the stored occupation and changes nothing', empty, [], ''],
   ['selects the current employment type again', unasked, ['EMPLOYED'], ''],
-])('shows which occupation field is missing, if any, to a user who %s', (_, occupation, choices, shown) => {
+])('validates the occupation of a user who %s', (_, occupation, choices, shown) => {
   const user = { occupation } as UserProfile;
   const draft = createProfileDraft(user);
   const chosen = choices.reduce(withEmploymentType, draft.occupation);

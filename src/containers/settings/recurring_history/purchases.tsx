@@ -18,7 +18,7 @@ import { listStyles } from './list_styles';
 
 dayjs.extend(utc);
 
-/** Time zone offset in minutes. The back end uses it to decide on which day a purchase took place. */
+/** Time zone offset in minutes that the back end uses to group the purchases by day. */
 const TIMEZONE_OFFSET = 360;
 
 const fetchPurchases = async (accountId: number) => {

@@ -17,7 +17,7 @@ async function choose(state: string, title: string) {
   await act(async () => data.find((one) => one.title === title)?.onPress?.());
 }
 
-test('allows every user to pause a recurring purchase, but only users who may trade to resume it', async () => {
+test('lets every user pause a recurring purchase, but lets only users who may trade resume it', async () => {
   const { userStore } = appStore;
   const setLevel = (level: AccountVerificationLevel) => act(() => userStore.setVerificationLevel(level));
   setLevel(AccountVerificationLevel.NotVerified);

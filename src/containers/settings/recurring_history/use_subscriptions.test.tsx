@@ -16,7 +16,7 @@ test.each([
   [true, false],
   [undefined, false],
 ])(
-  'reports a recurring purchase as paused after a lost response only if the reloaded list shows it as inactive (active: %p)',
+  'after a lost response, reports a recurring purchase as paused only if it is inactive in the reloaded list (active: %p)',
   async (active, isPaused) => {
     const { recurringPurchasesApi } = RestApiService;
     const list = jest.spyOn(recurringPurchasesApi, 'recurringPurchasesGetSubscriptions');

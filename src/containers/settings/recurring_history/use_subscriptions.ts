@@ -32,8 +32,8 @@ export function useSubscriptions() {
     stop: (id: string) =>
       change(
         () => recurringPurchasesApi.recurringPurchasesDeactivateSubscription(id),
-        // A recurring purchase counts as stopped only if `active` is false. If the field is missing, the purchase is
-        // possibly still active.
+        // A recurring purchase counts as stopped only if `active` is false. If the field is missing, the purchase may
+        // still be active.
         (list) => list.some(({ _id, active }) => _id === id && active === false),
       ),
     activate: (id: string) =>

@@ -17,7 +17,7 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   name: 'Two assets',
   active: true,
   amount: 100,
-  // Users can't enter this time and period in the form. Saving must keep them nevertheless.
+  // Users can't choose this time and period in the form, but saving must keep them.
   interval: { type: 'DAILY', time: 871, period: 3 },
   items: [
     { instrumentId: 1, percent: 60 },

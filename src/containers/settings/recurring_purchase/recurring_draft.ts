@@ -31,8 +31,8 @@ export type RecurringDraft = Omit<LocalSchedule, 'type'> & {
 };
 
 /**
- * Rounds a date down to a multiple of `step`, but rounds the last minute before the next multiple up. With a step of 30
- * minutes, 10:28 becomes 10:00 and 10:29 becomes 10:30.
+ * Rounds a date down to a multiple of `step`. Only the last minute before the next multiple is rounded up. With a step
+ * of 30 minutes, 10:28 becomes 10:00 and 10:29 becomes 10:30.
  */
 export const roundDate = (date: Dayjs, unit: 'minute', step: number): Dayjs =>
   date.set(unit, Math.floor((date.get(unit) + 1) / step) * step);

@@ -33,12 +33,13 @@ export function RecurringSubscription(props: Props) {
   const { setChooserData } = useStores().utilsStore;
   const { navigate } = useAppNavigation();
   /**
-   * Products that the recurring purchase buys. An unknown product doesn't hide the purchase, because the user must be
-   * able to stop it.
+   * Products that the recurring purchase buys. The purchase is listed even if a product is unknown, so that the user
+   * can stop it.
    */
   const products = items.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
   const [product] = products;
-  const isPaused = active === false; // If `active` is missing, the purchase is possibly still running.
+  // If `active` is missing, the purchase may still be running, and the user must be able to stop it.
+  const isPaused = active === false;
 
   const edit = () =>
     navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { ...subscription, productId: product?.productId });

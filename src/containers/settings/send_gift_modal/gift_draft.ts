@@ -42,8 +42,8 @@ export function chooseOccasion(occasion: number, { templates }: ActiveGiftEvent)
 export const getRecipient = ({ email }: GiftDraft) => email.trim().toLowerCase();
 
 /**
- * Returns the gift's note with typographic characters replaced by plain ones, because the back end accepts only plain
- * characters.
+ * Returns the gift's note. Replaces typographic characters, such as curly quotes, because the back end accepts only
+ * plain ones.
  */
 export const getNote = ({ note }: GiftDraft) => plainText(note);
 

@@ -26,7 +26,7 @@ export const StakingPanel = observer((props: Props) => {
   const { productId, isStakingIn, setIsPoolModalVisible } = props;
   const appStore = useStores();
   const navigation = useAppNavigation();
-  // Renders the panel again when the period for cancelling a new stake ends, because the stake's menu then changes.
+  // Re-renders the panel when the period for cancelling a new stake ends, because the stake's menu then changes.
   const [, recalculate] = useReducer((count: number) => count + 1, 0);
   const data = appStore.stakingStore.getStakingData(productId);
   const plans = data.availablePlansForProduct;

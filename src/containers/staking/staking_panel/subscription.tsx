@@ -26,7 +26,7 @@ type Props = {
   isStakingOut: boolean;
   isPoolClosed: boolean;
   setIsPoolModalVisible: () => void;
-  /** Called when the period ends in which the stake can be cancelled without a penalty. */
+  /** Called when the stake can no longer be cancelled without a penalty. */
   onCountdownEnd: () => void;
 };
 

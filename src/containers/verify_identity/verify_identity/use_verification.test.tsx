@@ -56,7 +56,7 @@ test('reports a wrong code only if the back end has rejected the code, and other
   expect(goTo).not.toHaveBeenCalled();
 });
 
-test('checks after a lost response whether the back end has received the answers before sending them again', async () => {
+test("after a lost response, sends the answers again only if the back end hasn't received them", async () => {
   const { control } = app.exchange;
   app.show(<Flow />);
 

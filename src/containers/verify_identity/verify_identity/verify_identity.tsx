@@ -23,8 +23,8 @@ import { VerifyStep } from './verify_step';
 const WITH_PICTURE = [VerifyStep.Name, VerifyStep.Date, VerifyStep.Phone];
 
 /**
- * Verifies a new user's identity in nine steps. Users who have already sent their answers continue with the first
- * missing step.
+ * Verifies a new user's identity in nine steps. Users who have already sent their answers resume at the first
+ * incomplete step.
  */
 export const VerifyIdentity = observer(function VerifyIdentity() {
   const { userData } = useStores().userStore;

@@ -13,7 +13,7 @@ test.each([
   [typeCad('9.99', RATE), '7.99', '9.99'],
   [typeCad('.', RATE), '0', '.'],
   [typeCad('', RATE), '', ''],
-])('for the typed amounts %j, shows "%s" in the USD field and "%s" in the CAD field', (entry, usd, cad) => {
+])('fills in both fields after the input %j: "%s" USD and "%s" CAD', (entry, usd, cad) => {
   expect([entry.usd, cadOf(entry, RATE)]).toEqual([usd, cad]);
   if (!('cad' in entry)) expect(cadOf(entry)).toBe('');
 });

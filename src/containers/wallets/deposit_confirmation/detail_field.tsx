@@ -14,7 +14,8 @@ import type { useCopy } from './use_copy';
 type Props = ReturnType<typeof useCopy> & { detail: Detail };
 
 /**
- * True if the memo of a payment appears in a coloured box. On Android 11, the design specifies a plain field instead.
+ * True if a payment's memo is shown in a coloured box. By design, it is shown in a plain field on Android 11 (API level
+ * 30).
  */
 const hasMemoBox = !(platformOS.isAndroid && platformOS.version === 30);
 

@@ -21,7 +21,10 @@ type Props = PropsWithChildren<{
   amount: string;
   onChange: (amount: string) => void;
   problem?: TextKey;
-  /** Delay in ms before the field is focused. */
+  /**
+   * Delay in ms before the amount field receives focus, so that the keyboard doesn't disturb the page's opening
+   * animation.
+   */
   focusAfter: number;
   /** Fee that is charged in addition to the amount. Hidden if undefined. */
   fee?: number;

@@ -70,8 +70,8 @@ const DEFAULT_TEMPLATE = 'DefaultWithdrawTemplate';
 type Sender = { accountId: number; userId?: number; sardineSessionKey: string };
 
 /**
- * Returns the withdrawal request for the engine. The engine requires exactly these keys, in this order and with the
- * same upper and lower case.
+ * Returns the withdrawal request for the engine. The engine requires exactly these keys, in this order and with this
+ * capitalization.
  */
 export function buildCryptoTicket(
   { accountId, userId, sardineSessionKey }: Sender,

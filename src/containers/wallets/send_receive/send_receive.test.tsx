@@ -35,7 +35,7 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('subtracts the fee from the balance before halving the balance when the user chooses "50%"', async () => {
+test('subtracts the withdrawal fee before calculating 50% of the balance', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
@@ -66,7 +66,7 @@ test('disables the Confirm button while a percentage of the balance is being cal
   await waitFor(() => expect(canConfirm()).toBe(true));
 });
 
-test("reports immediately that a percentage of the balance can't be calculated while the phone is offline", async () => {
+test('shows an error immediately if the user chooses a percentage of the balance while the phone is offline', async () => {
   await open({ providerId: ETHEREUM });
   type('Amount in USDC', '7');
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);

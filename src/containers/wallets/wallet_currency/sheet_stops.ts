@@ -32,8 +32,7 @@ export const SHEET_STOPS = [belowChart - missingHeight, belowHeader, topStop] as
 const COVERAGE_START = belowHeader - 80;
 
 /**
- * Returns how far the sheet covers the large header, from 0 (visible) to 1 (covered by the sheet at its highest
- * position).
+ * Returns how far the sheet covers the large header, from 0 (not at all) to 1 (the sheet is at its highest position).
  */
 export function getCoverage(position: number): number {
   'worklet';

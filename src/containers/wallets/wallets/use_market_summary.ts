@@ -24,7 +24,7 @@ export function useMarketSummary(): Level1Map {
       const acceptReply = replies.startRequest();
       fetchSummary().then(
         (prices) => {
-          // Ignore the prices while the tab is hidden, to avoid a render. The tab requests them again when the user
+          // Ignore the prices while the tab is hidden, to avoid a re-render. The tab requests new prices when the user
           // returns.
           if (isFocused && acceptReply()) setSummary(prices);
         },

@@ -4,8 +4,8 @@ import { useAccountData } from '@/listeners/use_account_data';
 import { fetchBankAccounts } from '@/services/bank_accounts';
 
 /**
- * Returns the user's saved bank accounts. Ignores an empty list once some accounts have loaded. It must be a mistake,
- * because accounts can't be deleted on this page.
+ * Returns the user's saved bank accounts. If a later response contains no accounts, keeps the loaded ones. Accounts
+ * can't be deleted on this page, so such a response must be a mistake.
  */
 export function useBankAccounts() {
   const { data, ...loadState } = useAccountData<SavedBankAccount[]>(fetchBankAccounts);

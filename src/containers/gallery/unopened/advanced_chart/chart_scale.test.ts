@@ -8,9 +8,12 @@ test.each([
   [90, [15, 45, 75]],
   [3, [0, 1, 2]],
   [1, []],
-])('in a chart of %i candles, shows the times of the candles with the indices %j', (count, places) => {
-  expect(getTimeScale(count)).toEqual(places);
-});
+])(
+  'labels about three candles with their times: chart of %i candles, labelled indices %j',
+  (count, places) => {
+    expect(getTimeScale(count)).toEqual(places);
+  },
+);
 
 const candle = (open: number, close: number, volume: number): CandleData => ({
   originalDate: 0,

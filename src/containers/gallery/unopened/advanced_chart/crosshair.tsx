@@ -28,7 +28,7 @@ type Props = {
 
 /**
  * Shows two lines that cross at the finger's position, with the time, the price and the values of the candle at this
- * position. The lines move on the animation thread without rendering.
+ * position. The lines move on the UI thread, without re-rendering the chart.
  */
 export function Crosshair({ candles, domain, area, maxVal, format, decimals }: Props) {
   const { width } = area;

@@ -7,7 +7,7 @@ import type { Area, CandleData, Domain } from './chart_scale';
 /** Texts and text colour that the crosshair shows for a candle. */
 export type Reading = { time: string; values: readonly string[]; color: string };
 
-/** Formats the crosshair's texts in advance, because dates can't be formatted on the animation thread. */
+/** Formats the crosshair's texts in advance, because dates can't be formatted on the UI thread. */
 export const readingsOf = (candles: readonly CandleData[], format: string): Reading[] =>
   candles.map(({ originalDate, open, close, high, low }) => ({
     time: dayjs(originalDate).format(format),

@@ -8,7 +8,7 @@ export type AdvancedExchangeProps = {
   initialTabIndex: OrderSide;
   accountId: number;
   instrumentId: number;
-  /** Id of the asset or currency that is sent in the fee request. */
+  /** Id of the product for which the fee is requested. */
   productId: number;
   /** Symbol of the traded asset, such as "BTC". `abbreviation2` is the symbol of the currency in which it is priced. */
   abbreviation1: string;

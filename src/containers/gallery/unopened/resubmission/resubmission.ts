@@ -7,7 +7,7 @@ import type { AppStore } from '@/stores/app_store';
 
 const { userApi } = RestApiService;
 
-/** Delay in ms before the identity check opens, so that the popup in which the user starts it can close first. */
+/** Delay in ms before the identity check opens. The popup in which the user starts the check must close first. */
 const LAUNCH_DELAY = 500;
 
 /** Status of an identity check for which the user must take new photos. */

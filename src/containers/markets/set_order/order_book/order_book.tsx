@@ -34,7 +34,8 @@ type Props = {
 };
 
 /**
- * Small order book beside the order form. Updates change only animated values, so that React doesn't render the rows.
+ * Small order book beside the order form. Updates change only animated values, so that React doesn't re-render the
+ * rows.
  */
 export const OrderBook = memo(function OrderBook(props: Props) {
   const { instrument, book, setDefaultPriceLimit, disabled } = props;

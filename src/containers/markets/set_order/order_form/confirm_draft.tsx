@@ -14,7 +14,7 @@ export const ConfirmDraft = observer(function ConfirmDraft({
   form: ReturnType<typeof useOrderForm>;
 }) {
   const isPresent = usePresence(form.isConfirming);
-  // The hidden confirmation must render nothing. Otherwise, each key press in the form would render it again.
+  // The hidden confirmation must render nothing. Otherwise, each key press in the form would re-render it.
   if (!isPresent) return null;
   const { view, fees, marketPrice } = form;
   const { order } = view;

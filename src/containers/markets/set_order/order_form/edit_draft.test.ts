@@ -22,8 +22,8 @@ const market: OrderMarket = {
 };
 
 /**
- * Edits an empty order form. The step "size 25" enters a size at once, and "size keys 25" enters it key by key. The
- * steps "+size" and "-size" press the buttons beside the field.
+ * Applies `steps` to an empty order form. For example, "size 25" enters a size at once, "size keys 25" enters it key by
+ * key, and "+size" presses the plus button beside the size field.
  */
 function editForm(type: OrderType, side: OrderSide, steps: string[], orderMarket = market) {
   let draft = emptyDraft(type, side);

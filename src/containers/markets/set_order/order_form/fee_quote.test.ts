@@ -131,12 +131,12 @@ test('requests no fee for an incomplete order, and shows placeholders instead of
 });
 
 test.each([
-  [OrderType.FillOrKill, '--.--'],
-  [OrderType.TrailingStopLimit, '~ 0'],
-  [OrderType.TrailingStopMarket, '~ -2'],
+  ['--.--', OrderType.FillOrKill],
+  ['~ 0', OrderType.TrailingStopLimit],
+  ['~ -2', OrderType.TrailingStopMarket],
 ])(
-  'shows the received amount if the fee exceeds the proceeds of a sale: order type %s, amount "%s"',
-  (type, received) => {
+  'shows "%s" as the received amount if the fee exceeds the proceeds of a sale: order type %s',
+  (received, type) => {
     const feeQuote = quote(type, Sell, { size: '1', limitPrice: '98', peg: PegPriceType.Last });
     expect(formatQuote(feeQuote && { quote: feeQuote, fee: '100' })).toMatchObject({ received });
   },

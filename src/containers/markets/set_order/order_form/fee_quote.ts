@@ -114,8 +114,8 @@ export function formatQuote(result?: { quote: DraftQuote; fee: string }) {
 function receivedText({ type, side, size, total, income }: DraftQuote, fee: string): string {
   const amount = side === OrderSide.Buy ? size : total;
   const rest = decimalOrZero(amount).minus(fee);
-  // For some order types, the fee is based on the market price. It can then exceed an amount that is based on a much
-  // lower limit price. Show a placeholder instead of a negative amount.
+  // For some order types, the fee is based on the market price. If the limit price is much lower than the market price,
+  // the fee can exceed the amount that the user receives. Show a placeholder instead of a negative amount.
   if (!amount || (hasFeeAtMarketPrice(type) && rest.lte(0))) return UNKNOWN_AMOUNT;
   const shown = type === OrderType.TrailingStopLimit ? BigNumber.max(rest, 0) : rest;
   return (EXACT.includes(type) ? '' : '~ ') + orderAmount(shown, income);

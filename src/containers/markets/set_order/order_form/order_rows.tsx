@@ -21,7 +21,7 @@ function totalText({ draft, view, fees }: Form, symbol: string): string {
   return orderAmount(isStop && view.total.isZero() ? undefined : view.total, symbol);
 }
 
-/** Rows with the fee and the received amount. `memo` prevents a new render at each key press in the form. */
+/** Rows with the fee and the received amount. `memo` prevents a re-render at each key press in the form. */
 const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
   const amount = (name: 'fees' | 'received') => () => formatQuote(fees.result)[name];
   return (
@@ -33,8 +33,8 @@ const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; in
 });
 
 /**
- * Rows with the market price, the total and the fee. When one of these amounts changes without user input, only its
- * text renders, and not the whole form.
+ * Rows with the market price, the total and the fee. If one of these amounts changes without user input, only its text
+ * is updated. The form doesn't re-render.
  */
 export function OrderRows({ form }: { form: Form }) {
   const { draft, fees, marketPrice } = form;

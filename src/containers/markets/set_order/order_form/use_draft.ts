@@ -69,7 +69,7 @@ export function useDraft(input: DraftInput) {
   return {
     draft,
     view: viewOrder(draft, getMarket()),
-    /** The same function in each render, so that a key press renders only the changed field. */
+    /** Stays the same function in all renders, so that a key press re-renders only the changed field. */
     edit,
     getMarket,
     /**

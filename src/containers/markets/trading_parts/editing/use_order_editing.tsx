@@ -23,14 +23,14 @@ export function useOrderEditing() {
   const [opened, setOpened] = useState<{ edited: EditedOrder; number: number; isOpen: boolean }>();
   const [orderToCancel, setOrderToCancel] = useState<number>();
   /**
-   * Closes the edit panel if it still shows this order. The reply to an earlier order can arrive after the user has
-   * opened another one.
+   * Closes the edit panel, but only if it still shows this order. The reply to an order change can arrive after the
+   * user has started to edit another order.
    */
   const close = (edited: EditedOrder) =>
     setOpened((now) => (now?.edited === edited ? { ...now, isOpen: false } : now));
   /**
-   * Opens the edit panel for an order. The function stays the same in all renders, so that the order rows don't render
-   * again.
+   * Opens the edit panel for an order. The function stays the same in all renders, so that the order rows don't
+   * re-render.
    */
   const editOrder = useLatest((order: OpenOrder) => {
     if (!canTrade(appStore)) return;

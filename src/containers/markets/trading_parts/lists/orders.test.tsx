@@ -31,7 +31,7 @@ test('lists all open orders, even if there are many, and allows the user to canc
   expect(cancel).toHaveBeenCalledWith(oldest?.OrderId);
 });
 
-test('reuses the objects of unchanged open orders after a reload, to avoid new renders', async () => {
+test('reuses the objects of unchanged open orders after a reload, so that their rows do not re-render', async () => {
   const { tradingStore } = appStore;
   const before = tradingStore.openOrders;
   await loadOpenOrders(appStore);

@@ -8,7 +8,7 @@ import { ReadOnly } from './read_only';
 type Props = {
   userData: UserProfile;
   phoneNumber: string;
-  /** Error of the phone number, shown after the field has lost focus. */
+  /** Error text for the phone number, shown after the field has lost focus. */
   phoneProblem: AnyText;
   setPhoneNumber: (phoneNumber: string) => void;
   is2FAEnabled: boolean;

@@ -39,7 +39,7 @@ test.each([
   [{ DR: 0, CR: 5 }, 5, true],
   [{ DR: 3, CR: 0 }, 3, false],
 ])(
-  'for a ledger entry with %p, shows the amount %d and whether the balance increased',
+  'shows the amount of a ledger entry, and whether the balance increased: entry %p, amount %d, increased %p',
   (amounts, quantity, balanceIncremented) => {
     expect(toTransactionRow(amounts as EngineLedgerEntry)).toMatchObject({ quantity, balanceIncremented });
   },

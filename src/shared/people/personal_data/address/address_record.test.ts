@@ -1,7 +1,7 @@
 import { verified } from 'local_exchange/seed/profiles';
 import { createEditedAddress } from './address_record';
 
-test('an edited address keeps the stored fields that the app does not know', () => {
+test('keeps unknown fields of the stored address when the user edits the address', () => {
   const stored = { ...verified.address, district: 'Downtown' };
   // The back end must receive neither `address`, which is the text from the address search, nor `unverified`, which
   // only the back end itself can set.

@@ -2,10 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { Place } from '@/platform/address_search';
 import { useAddressSearch } from './use_address_search';
 
-/**
- * Contains a function for each place whose details the app has requested, by place id. Calling the function sends the
- * response.
- */
+/** Functions that send the pending responses with the details of a place, by place id. */
 const answers: Record<string, () => void> = {};
 const reply = (body: object) => ({ json: async () => ({ status: 'OK', ...body }) }) as Response;
 

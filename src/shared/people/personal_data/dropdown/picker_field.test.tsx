@@ -12,7 +12,7 @@ test.each([
   ['an iPhone, even if the list no longer contains the value', true, 'Mason', 'BRICK_MASON'],
   ['Android', false, 'Roofer', 'ROOFER'],
   ['Android, even if the list no longer contains the value', false, 'Mason', 'BRICK_MASON'],
-])('confirming the current value in a picker reports no change on %s', (_, isIOS, value, chosen) => {
+])('reports no change when the user confirms the current value on %s', (_, isIOS, value, chosen) => {
   jest.replaceProperty(platformOS, 'isIOS', isIOS);
   const onChoose = jest.fn();
   render(

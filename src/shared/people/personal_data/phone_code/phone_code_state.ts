@@ -1,8 +1,8 @@
 import type { TwilioChannel } from '@/api/enums/user';
 
 /**
- * State of verifying a phone number. `channel` says whether the code is sent by text message or by a call. `resendFrom`
- * is the time from which the user can request another code.
+ * Current step of verifying a phone number. `channel` is the way in which the code is sent: by text message or by a
+ * call. `resendFrom` is the time from which the user can request another code.
  */
 export type PhoneCodeState =
   | { step: 'closed' }
