@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as confirmation from '@/actions/orders/confirm_order';
 import type { MarketRow } from '@/services/market_row';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { TradeRow } from '@/services/trading/trade_rows';
@@ -56,4 +57,15 @@ test('calculates the total of a trailing order from the current market price, no
 test('fills in the price from the pressed row of the order book', () => {
   app.show(<AdvancedOrder />, { instrumentId: 1, orderType: OrderType.Limit, price: '128,489.18' });
   expect(screen.getByLabelText('Limit price in CAD').props.value).toBe('128,489.18');
+});
+
+test("explains that an order can't be sent if the connection was lost while the user was confirming it", async () => {
+  await open();
+  jest.spyOn(confirmation, 'confirmOrder').mockImplementationOnce(async () => {
+    app.exchange.control.dropSockets();
+    await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
+    return true;
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Place buy order' }));
+  await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('No connection'));
 });

@@ -79,6 +79,11 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
     setDraft(now);
     return checkIsButtonDisabled(viewOrder(now, getMarket())) ? undefined : now;
   });
+  function getCurrentOrder() {
+    if (authStore.isSocketSessionConnected) return repriceOrder();
+    alertNotSent();
+    return undefined;
+  }
 
   return {
     draft,
@@ -93,9 +98,8 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
     chooseType: (chosen: OrderType) => edit((now) => resetFields(now, chosen, now.side)),
     async press() {
       Keyboard.dismiss();
-      if (!authStore.isSocketSessionConnected) return alertNotSent();
-      if (!(repriceOrder() && (await confirmOrder()))) return;
-      const order = repriceOrder(); // prices may have changed while the confirmation was open
+      if (!(getCurrentOrder() && (await confirmOrder()))) return;
+      const order = getCurrentOrder(); // prices may have changed while the confirmation was open
       if (!order) return;
       const request = createOrderRequest(order, { accountId, instrument: market.instrument });
       const editCount = edits.current;

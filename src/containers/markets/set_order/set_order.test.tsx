@@ -52,3 +52,14 @@ test.each([
     expect(sent()).toHaveLength(1);
   },
 );
+
+test("explains that an order can't be sent if the connection is lost while the confirmation is open", async () => {
+  await open(OrderType.Market, true);
+  type('Order Size (BTC)', '0.001');
+  press('Buy BTC');
+  await screen.findByText('Confirm Buying');
+  app.exchange.control.dropSockets();
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
+  fireEvent.press(screen.getByText('Confirm Buying'));
+  expect(app.alert.mock.lastCall?.[0]).toBe('No connection');
+});

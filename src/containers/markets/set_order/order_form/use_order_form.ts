@@ -102,7 +102,11 @@ export function useOrderForm(input: OrderFormInput) {
       setLimitShown(false);
       hideEditForm?.();
     },
-    canConfirm: () => Boolean(applyLatestPrices()),
+    canConfirm() {
+      if (authStore.isSocketSessionConnected) return Boolean(applyLatestPrices());
+      alertNotSent();
+      return false;
+    },
     send,
     press: useLatest(() => {
       Keyboard.dismiss();
