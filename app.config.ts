@@ -8,7 +8,7 @@ import type { SettingName } from './src/platform/settings';
 try {
   process.loadEnvFile();
 } catch {
-  // Ignores a missing `.env` file, because the settings can also be environment variables.
+  // Ignore a missing `.env` file, because the settings can also be environment variables.
 }
 const { env } = process;
 

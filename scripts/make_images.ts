@@ -31,7 +31,7 @@ const BANKS = {
 };
 
 /**
- * Returns all images as SVG, by file name. Some drawings are used for several images with different colours or texts.
+ * Returns all images as SVG, by file name. Some drawings are used for several images with different colours or text.
  */
 function collectImages(): Map<string, string> {
   const all = new Map<string, string>();

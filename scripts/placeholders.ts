@@ -20,7 +20,7 @@ type BuildData = {
   /** Names of settings that are deliberately empty. */
   omittedSettings?: string;
   /**
-   * Objects whose example texts must be replaced before the release. Each key names the source file and the variable.
+   * Objects whose example text must be replaced before the release. Each key names the source file and the variable.
    */
   records: Record<string, object>;
   /** Contents of the files from Firebase. Each key is the path of a file. */

@@ -7,7 +7,7 @@ const { bin, start, waitForExit, install } = require('./processes');
 try {
   process.loadEnvFile();
 } catch {
-  // Ignores a missing `.env` file, because the settings can also be environment variables.
+  // Ignore a missing `.env` file, because the settings can also be environment variables.
 }
 
 const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];

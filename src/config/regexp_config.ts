@@ -12,7 +12,7 @@ export const REGEXP_CONFIG = {
   name: /^(?![ '’.-]|[\u0300-\u036F])([A-Za-z\u00C0-\u00D6\u00D8-\u00F6\u00F8-\u02AF '’.-]|[\u0300-\u036F])+$/,
   /** An absolute URL with a path. */
   remoteUrl: /^((http[s]?|ftp):\/)\/?([^:/\s]+)((\/\w+)*\/)([\w\-.]+[^#?\s]+)(.*)?(#[\w-]+)?$/,
-  /** A Canadian or American phone number without its country code. Ignores any text after the ten digits. */
+  /** A Canadian or American phone number without its country code. The pattern allows any text after the ten digits. */
   phone: /^\(?[2-9]\d\d\)?[\s-]?[2-9]\d\d[\s-]?\d\d\d\d/,
   /**
    * A password is valid if it matches all four patterns `pass1` to `pass4`: length, lower-case letter, upper-case

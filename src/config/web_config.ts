@@ -33,8 +33,8 @@ export type WithdrawProviderConfig = {
   disabled?: boolean;
   fee?: number;
   /**
-   * Pattern of valid addresses, written as "/pattern/flags". If it is missing, the product's symbol determines the
-   * pattern.
+   * Pattern of valid addresses, written as "/pattern/flags". Without a pattern, the product's symbol determines which
+   * addresses are valid.
    */
   addressValidatorRegex?: string;
   templateForm: WithdrawTemplateForm;

@@ -1,13 +1,13 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Texts that appear within this time of each other, in ms, count as simultaneous. */
+/** Messages that appear within this time of each other, in ms, count as simultaneous. */
 const MOMENT_MS = 100;
 
 let lastAt = 0;
 
 /**
- * Makes the screen reader announce a text after its current sentence. If several texts appear at once, such as all
- * errors of a form, only the first text is announced.
+ * Makes the screen reader announce a message after its current sentence. If several messages appear at once, such as
+ * all errors of a form, only the first one is announced.
  */
 export function announce(text: string) {
   const now = Date.now();

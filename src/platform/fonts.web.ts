@@ -8,8 +8,8 @@ const FACES: Record<string, string> = {
 };
 
 /**
- * Loads the fonts of the app's texts. Doesn't add them to the style sheet of the icon fonts, because changing this
- * style sheet would make the icons flicker.
+ * Loads the fonts of the app's text. Doesn't add them to the style sheet of the icon fonts, because changing this style
+ * sheet would make the icons flicker.
  */
 export async function loadFonts(): Promise<void> {
   const faces = Object.entries(FACES).map(([name, address]) => new FontFace(name, `url(${address})`));

@@ -13,6 +13,9 @@ export const INSETS = { top: 0, right: 0, bottom: 0, left: 0, ...initialWindowMe
  */
 export const belowStatusBar = (top: number) => Math.max(top, INSETS.top + (platformOS.isIOS ? 3 : 1));
 
-/** Returns the distance to keep from the bottom of the window: `free`, plus the height of Android's navigation bar. */
+/**
+ * Returns the bottom padding of a page. On Android, it leaves a gap of `free` above the navigation bar. On iOS, it is
+ * `free`, or the height of the home indicator's area if that is larger.
+ */
 export const aboveSystemBar = (free: number) =>
   platformOS.isIOS ? Math.max(free, INSETS.bottom) : free + INSETS.bottom;

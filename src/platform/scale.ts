@@ -11,7 +11,7 @@ const shortSide = Math.min(width, height);
 const longSide = Math.max(width, height);
 
 /**
- * Limits a scale factor, so that tablets and browser windows keep a phone's proportions and texts stay readable on
+ * Limits a scale factor, so that tablets and browser windows keep a phone's proportions and text stays readable on
  * small phones.
  */
 const clamp = (factor: number, low: number, high: number) => Math.min(Math.max(factor, low), high);

@@ -30,7 +30,7 @@ test('accepts a tap on new content if the user was not tapping when it appeared'
   expect(isIgnored(0)).toBe(false);
 });
 
-test('does not ignore taps for longer if the content changes again', () => {
+test('does not extend the time in which taps are ignored if the content changes again', () => {
   isIgnored(0);
   for (let i = 0; i < 6; i++) {
     touchGuard.protectNewContent();

@@ -14,7 +14,7 @@ function methodName(args: unknown[]): unknown {
   return name;
 }
 
-/** Ignores errors, because logging must never break the code that logs. */
+/** Calls `write` and ignores its errors, because logging must never break the code that logs. */
 function ignoreErrors(write: () => void) {
   try {
     write();
@@ -30,7 +30,7 @@ const print = (kind: 'log' | 'warn' | 'info', args: unknown[]) => {
 const MAX_REMEMBERED_REPORTS = 100;
 
 /**
- * Texts of the latest crash reports. If a retry fails in the same way, the logger doesn't send the same report again.
+ * Text of the latest crash reports. If a retry fails in the same way, the logger doesn't send the same report again.
  */
 const reported = new Set<string>();
 

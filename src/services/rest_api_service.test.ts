@@ -264,7 +264,7 @@ test('sends all requests while the phone does not know yet whether it is online'
   expect(calls).toHaveLength(1);
 });
 
-test('retries only GET requests without a captcha token if no response arrives', async () => {
+test('retries a request without a response only if it is a GET request and has no captcha token', async () => {
   answer = () => new Promise(() => {});
   const soon = { timeout: 50 };
   await failureOf(rest.publicApi.publicGetWebConfig(undefined, soon));

@@ -22,7 +22,7 @@ const banners: string[] = [];
 /** True while the test keeps the visible banner open, so that no other banner can appear. */
 let isBannerKept = false;
 
-/** Returns the texts of all banners that have appeared since the last call. */
+/** Returns the text of all banners that have appeared since the last call. */
 async function newBanners(): Promise<string[]> {
   await new Promise((done) => setTimeout(done, 500));
   return banners.splice(0).map((text) => text.replace('advanced_trading:orders.', ''));

@@ -16,7 +16,7 @@ import { verifyIdentityTexts } from './en/verify_identity';
 import { walletsTexts } from './en/wallets';
 import { withdrawTexts } from './en/withdraw';
 
-/** All English texts of the app, by namespace. */
+/** All English text of the app, by namespace. */
 export const EN_TEXTS = {
   ...commonTexts,
   ...signInTexts,

@@ -1,4 +1,4 @@
-/** Data about the exchange's operator that appears in the app's texts. The operator fills it in before a release. */
+/** Data about the exchange's operator that appears in the app's text. The operator fills it in before a release. */
 export const OPERATOR = {
   legalName: 'QOVA Exchange Inc.',
   address: ['100 Example Street', 'Toronto, ON M5X 1A1'],

@@ -10,7 +10,7 @@ test('returns different arrows for incoming and outgoing money', () => {
   expect(TransactionManager.returnIfMade('call-received', 'style')).toBe(false);
 });
 
-test('returns texts for known ticket statuses, but not for unknown ones', () => {
+test('returns display text for known ticket statuses, but not for unknown ones', () => {
   const names = ['Confirmed2Fa', 'AvsPending', 'Failed', 'UserCanceled', 'constructor', undefined];
   expect(names.map(TransactionManager.getStatus)).toEqual([
     'Processing',

@@ -1,3 +1,4 @@
+import { chooseFile } from './support/choose_file';
 import { type App, openApp } from './support/open_app';
 import { signInWithCode } from './support/sign_in';
 import { waitUntil } from './support/wait_until';
@@ -109,9 +110,8 @@ async function depositByWire(send: Send) {
   await press('Confirm');
   await page.getByRole('radio', { name: 'Wire Transfer' }).click();
   await press('Upload Receipt');
-  await press('Click here to select a file.');
-  const [picker] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('Gallery').click()]);
-  await picker.setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') });
+  const receipt = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') };
+  await chooseFile(app, 'Click here to select a file.', receipt);
   await waitForText('Uploaded!');
   await send({
     operation: 'missingDepositsSubmitWireTransferDepositInfo',
@@ -168,11 +168,11 @@ const measureReadingTime = () =>
   new Promise<number>((done) => {
     const buttons = [...document.querySelectorAll('button')];
     const asking = buttons.find(({ textContent }) => textContent === 'Get conversion quote');
-    const { x, y } = asking?.getBoundingClientRect() ?? new DOMRect();
+    const { x, y, width, height } = asking?.getBoundingClientRect() ?? new DOMRect();
     let shown = 0;
     const checkButton = (now: number) => {
       if (!shown && /estimated total proceeds/i.test(document.body.textContent ?? '')) shown = now;
-      const reached = document.elementFromPoint(x + 30, y + 20)?.textContent;
+      const reached = document.elementFromPoint(x + width / 2, y + height / 2)?.textContent;
       if (shown && reached === 'Convert') done(now - shown);
       else requestAnimationFrame(checkButton);
     };

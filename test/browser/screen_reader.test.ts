@@ -6,7 +6,7 @@ import { waitUntil } from './support/wait_until';
 let app: App;
 let accessibility: CDPSession;
 
-/** Returns the texts that a screen reader would announce, in reading order. */
+/** Returns the text that a screen reader would announce, in reading order. */
 async function readPage() {
   const { nodes } = await accessibility.send('Accessibility.getFullAXTree');
   return nodes

@@ -77,7 +77,8 @@ test('shows the reason and lets the user try again if the exchange refuses a cha
   // The app must not report that the device keys couldn't be deleted, because the user couldn't do anything about it.
   control.refuse('deviceApiKeysDeleteAll');
   await disable();
-  await press('Cancel'); // Declines the biometric check for the device key on this phone.
+  // Simulate a user who declines the biometric check for the device key on this phone.
+  await press('Cancel');
   await waitForText('Two factor authentication is disabled');
   await signInAgain();
   await waitForText('Markets');

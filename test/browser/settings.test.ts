@@ -1,3 +1,4 @@
+import { chooseFile } from './support/choose_file';
 import { type App, openApp } from './support/open_app';
 import { returnToMarkets } from './support/return_to_markets';
 import { signInWithCode } from './support/sign_in';
@@ -44,10 +45,10 @@ test('updates the picture, phone number, address and occupation from the setting
   const { page, press, type, waitForText } = app;
   await openTab('Settings');
 
-  await press('Change the profile picture');
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('Gallery').click()]);
   const picture = { name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() };
-  await Promise.all([page.waitForResponse(/avatar/), chooser.setFiles(picture)]);
+  const isSaved = page.waitForResponse(/avatar/);
+  await chooseFile(app, 'Change the profile picture', picture);
+  await isSaved;
 
   await press('Personal Information');
   await type('PHONE NUMBER', '+1 604 555 0199 '); // Pasted numbers can contain spaces.

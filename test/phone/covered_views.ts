@@ -10,7 +10,7 @@ const MAX_HEIGHT = 200;
 
 const isButton = ({ props }: View) => props.accessibilityRole === 'button';
 
-/** Returns the controls and texts that are hidden behind a system bar. */
+/** Returns the controls and the text that are hidden behind a system bar. */
 export function findCoveredViews(
   { screen, insets, width, height }: Phone,
   { getVisibleViews, getName }: ViewQueries,

@@ -2,7 +2,7 @@
  * npx tsx test/phone/open_every_route.ts <name from models.ts> [--pictures]
  *
  * Opens every route on a simulated phone, signed out and signed in. Reports crashes, modal pages that hide the page
- * below them, and buttons, fields and texts that are hidden behind a system bar. With --pictures, it also saves
+ * below them, and buttons, fields and text that are hidden behind a system bar. With --pictures, it also saves
  * screenshots. Needs the bundles that `npm test` and `npm run pictures` leave in `dist`.
  */
 import path from 'node:path';

@@ -5,7 +5,7 @@ import { findMarket } from '../lookup';
 import { COUNTERPARTY } from '../market/market_maker';
 import type { World } from '../types';
 
-/** Returns the latest open order of an account. Ignores stop orders. */
+/** Returns the latest open order of an account. Never returns a stop order. */
 function findLatestOrder(world: World, account: string) {
   const accountId = world.users
     .flatMap(({ accountIds }) => accountIds)

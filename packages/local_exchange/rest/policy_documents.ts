@@ -24,7 +24,7 @@ const TITLES: Record<string, string> = {
   TRADE_BUY: 'Buying',
 };
 
-/** Policies whose text fits on one screen. The texts of all other policies are long enough to scroll. */
+/** Policies whose text fits on one screen. The text of all other policies is long enough to scroll. */
 const SHORT = ['COOKIES_CONSENT', 'STAKING_OPT_OUT', 'DISCLAIMER'];
 
 const SECTIONS = [

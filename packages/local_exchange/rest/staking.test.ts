@@ -111,7 +111,7 @@ test('refuses to cancel a stake after the first four hours', () => {
   expect(getErrorCode('stakingCancelSubscription', {}, { id: String(getLatestStake().id) })).toBe('STK0005');
 });
 
-test('charges all rewards of the redeemed amount as the penalty for an instant redemption', () => {
+test('charges a penalty for an instant redemption that equals all rewards earned on the redeemed amount', () => {
   const { control, request, getErrorCode, getLatestStake, getAmounts } = start();
   const path = { id: '2' };
   const getTerms = (policyType: string) =>

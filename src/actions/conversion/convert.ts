@@ -14,7 +14,7 @@ const NOT_SENT = { title: 'convert:not_sent_title', message: 'convert:not_sent' 
 
 /**
  * Converts US dollars at a quoted price. Returns true if the conversion is known to have succeeded. Otherwise, shows
- * the reason. The next conversion must wait until the outcome of this one is known.
+ * what happened and returns false. Refuses to convert while the app is looking up the outcome of an earlier conversion.
  */
 export async function convert(appStore: AppStore, pair: ConversionPair, quote: Quote): Promise<boolean> {
   if (mustWaitForOutcome(appStore, 'conversion', 'convert:unsettled')) return false;

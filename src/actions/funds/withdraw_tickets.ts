@@ -36,7 +36,9 @@ type TicketId = LostWithdrawal['known'][number];
 export const getTicketIds = (ticket?: EngineWithdrawTicket): TicketId[] =>
   [ticket?.TicketNumber, ticket?.RequestCode || undefined].filter((name) => name !== undefined);
 
-/** Returns true if a new ticket belongs to this withdrawal. Ignores tickets that were rejected or cancelled. */
+/**
+ * Returns true if a new ticket belongs to this withdrawal. Returns false for tickets that were rejected or cancelled.
+ */
 export function isMatchingTicket({ amount, address }: Withdrawal, ticket: EngineWithdrawTicket): boolean {
   const destination = getField(ticket.WithdrawTransactionDetails, 'ExternalAddress');
   return (

@@ -3,8 +3,8 @@ import { confirmsInDialog, confirmWithBiometry, getBiometryType } from '@/platfo
 import { i18n } from '@/translations';
 
 /**
- * Asks the user to confirm an order. iPhones ask for biometrics, and other devices show a dialog. By design, an iPhone
- * without biometrics doesn't ask at all, and the order counts as confirmed.
+ * Asks the user to confirm an order. iPhones ask for biometrics, and other devices show a dialog. An iPhone without
+ * biometrics doesn't ask at all, and the order counts as confirmed.
  */
 export async function confirmOrder(): Promise<boolean> {
   if (confirmsInDialog) return askInDialog();

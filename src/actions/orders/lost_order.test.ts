@@ -130,7 +130,8 @@ test.each([
     expect(appStore.lostReplies.list).toEqual([]);
     if (!appStore.authStore.isAuthorized) await app.signIn('felix');
     else await app.connect();
-    await act(() => loadVerificationLevel(appStore)); // otherwise, the next order would wait for the verification level
+    // Load the verification level now, so that the next test's order doesn't have to wait for it.
+    await act(() => loadVerificationLevel(appStore));
   },
 );
 

@@ -35,8 +35,8 @@ export type OrderOutcome =
 export const PRELOAD_MS = 2000;
 
 /**
- * Time in ms to wait for the engine's reply to an order. After that, an event that reports the order as placed also
- * counts as the reply.
+ * Time in ms after which the app no longer waits only for the engine's reply to an order. From then on, it also accepts
+ * an event that reports the order as placed.
  */
 const REPLY_MS = 3000;
 

@@ -37,7 +37,10 @@ export function makeSaveRecord<Sent extends object, Saved extends { _id: string 
 
   const isSame = (one: Sent | Saved, other: Sent | Saved) =>
     getKey(one).join('\n') === getKey(other).join('\n');
-  /** Returns a function that finds the created record in a list. Ignores records that existed before the request. */
+  /**
+   * Returns a function that finds the created record in a list. This function ignores records that existed before the
+   * request.
+   */
   const findCreated =
     ({ request, known }: LostCreation) =>
     (records: Saved[]) =>

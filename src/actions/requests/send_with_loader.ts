@@ -5,7 +5,7 @@ import { createSessionCheck } from '../create_session_check';
 import { type LoaderOptions, withLoader } from './with_loader';
 
 type Options = LoaderOptions & {
-  /** Text for a failure without a message. */
+  /** Text to show if the error has no message of its own. */
   fallbackText?: TextKey;
 };
 

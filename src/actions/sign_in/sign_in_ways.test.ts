@@ -306,7 +306,8 @@ test('signs in with a two-factor code, enables biometric sign-in, and uses it un
     },
   ]);
   expect(mockSecrets.size).toBe(1);
-  // Enabling biometric sign-in discards earlier fingerprint changes. Otherwise, the next check would disable it again.
+  // The app must ignore fingerprint changes from before biometric sign-in was enabled. Otherwise, the next check for
+  // changes would disable biometric sign-in again.
   expect(mockAreFingersNew).toBe(false);
 
   // Another user has signed in on this phone in the meantime.

@@ -40,7 +40,10 @@ export type Unstaking = {
   isPartial?: boolean;
 };
 
-/** Cancels a stake if `policyType` is undefined. Otherwise, unstakes all or a part of the stake. */
+/**
+ * Redeems all or a part of a stake under a redemption policy. Without a policy, cancels the whole stake, because
+ * redemption policies don't apply to cancellations.
+ */
 export function unstake(
   api: Pick<StakingApi, 'stakingCancelSubscription' | 'stakingPartialUnstake' | 'stakingRedeem'>,
   { subscriptionId, accountId, amount, policyType, isPartial }: Unstaking,

@@ -28,6 +28,6 @@ export type PriceMovementAlert = Partial<AlertNotification> & {
   instrumentSymbol: string;
   condition: Condition;
   status: PriceMovementAlertNotificationStatus;
-  /** Time at which the user created the alert. Empty if it is unknown. */
+  /** Time at which the user created the alert. Empty if the time is unknown. */
   createdAt: string;
 };

@@ -21,7 +21,7 @@ type Change = {
   text: string;
   /** Position of the caret after the change, if the phone reports it. */
   caret?: number;
-  /** Previous texts of the field, latest first. */
+  /** Previous contents of the field, latest first. */
   previousTexts: readonly [FieldText, ...FieldText[]];
   /** Returns true if the phone's region writes decimals with a comma, as in "0,5". */
   hasDecimalComma: () => boolean;
@@ -116,8 +116,8 @@ function parsePastedText(text: string, hasDecimalComma: () => boolean): string |
 }
 
 /**
- * Removes decimals beyond the allowed number or the maximum length. Returns undefined if even the whole part is too
- * long.
+ * Cuts off decimals that exceed the allowed number of decimals or make the text too long. Returns undefined if the text
+ * is too long even without decimals.
  */
 function applyLimits(
   amount: string,

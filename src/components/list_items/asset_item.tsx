@@ -15,7 +15,7 @@ type Props = {
   Amount: number;
   /** Part of the amount that is on hold and can't be spent. */
   Hold: number;
-  /** Search text of the list. */
+  /** Search text. The row is hidden if the asset doesn't match it. */
   query: string;
   onPress: (productId: number) => void;
 };

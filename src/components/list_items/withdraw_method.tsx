@@ -14,8 +14,8 @@ type Props = {
   /** Limits of the payment method. */
   description?: string;
   /**
-   * Name of the image, such as "wire". Despite its name, the image "wireActive" is shown while the card is not
-   * selected.
+   * Name of the image, such as "wire". Despite its name, the image "wireActive" is shown while the payment method is
+   * not selected.
    */
   image?: string;
   /** True for the selected payment method. */
@@ -29,7 +29,7 @@ type Props = {
 const LIGHT = [COLORS.CATSKILL, COLORS.CATSKILL] as const;
 const DARK = [COLORS.RHINO, COLORS.PORT_GORE] as const;
 
-/** Card of a payment method for deposits or withdrawals. */
+/** List item that shows a payment method for deposits or withdrawals, and selects it when pressed. */
 export const WithdrawMethod = memo(function WithdrawMethod(props: Props) {
   const { text, subtitle, description, image, active = false, last, leftMarginResize, onPress } = props;
   const picture = images[`${image}${active ? '' : 'Active'}` as ImageKey] ?? images[image as ImageKey];

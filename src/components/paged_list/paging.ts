@@ -23,8 +23,8 @@ type KeyOf<Row> = (row: Row) => string;
 const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => uniqueBy(recordsOf(page), keyOf);
 
 /**
- * Creates a list from its first page. By design, the second page is always requested, even if the first one is short.
- * Therefore, this function never marks the list as complete.
+ * Creates a list from its first page. Only `appendPage` can mark a list as complete, so the app requests a second page
+ * even if the first one is short.
  */
 const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> => ({
   rows: rowsOf(page, keyOf),

@@ -10,7 +10,7 @@ import { numberStyle } from './number_style';
  */
 export function AnimatedText({ text, color, style }: AnimatedTextProps) {
   const element = useRef<Text & Node>(null);
-  // React renders only the initial text. Later texts are written directly to the DOM. A space keeps the height of an
+  // React renders only the initial text. Later changes are written directly to the DOM. A space keeps the height of an
   // empty line.
   const [first] = useState(() => text.get() || ' ');
   useAnimatedReaction(

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: COLORS.PORT_GORE, overflow: 'hidden' },
   bar: { backgroundColor: COLORS.RHINO },
   label: { width: scaleWidth(100), height: scaleHeight(30), marginVertical: scaleHeight(20) },
-  // Shrinks the image on small phones to leave room for the texts.
+  // Shrinks the image on small phones to leave room for the text.
   picture: { flexShrink: 1, width: scaleWidth(240), height: scaleHeight(480) },
   foot: {
     width: '100%',

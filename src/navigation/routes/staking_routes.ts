@@ -44,8 +44,8 @@ export type RedeemFundsParams = RedeemDisclaimerParams;
 export type ChooseRedeemPolicyParams = RedeemDisclaimerParams;
 
 /**
- * `policyType` is the way in which the stake is redeemed, such as `INSTANT`. If it is missing, the whole stake is
- * cancelled instead.
+ * `policyType` is the way in which the stake is redeemed, such as `INSTANT`. It is undefined if the user cancels the
+ * whole stake instead.
  */
 export type RedeemConfirmationParams = Redemption & {
   policyType?: StakingRedemptionPolicyType;

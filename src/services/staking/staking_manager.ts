@@ -254,7 +254,7 @@ export const StakingManager = {
       .reverse()
       .join(','),
 
-  /** Returns the totals of all stakes. The texts are empty while the totals are unknown. */
+  /** Returns the totals of all stakes. Returns empty strings while the totals are unknown. */
   getStakingHeader(statistics?: StakingStatisticsRecord[]) {
     if (!statistics) return { total: '', pending: '', averageAPY: '', earned: '', percentGained: '' };
     const total = sum(statistics, (record) => record.stakingAmountNotional);

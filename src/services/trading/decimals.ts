@@ -3,7 +3,7 @@ import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
 type Increments = Pick<InstrumentConfig, 'quantityIncrement' | 'priceIncrement'>;
 
-/** Converts a number to a string without an exponent. Returns "" if it is missing. */
+/** Converts a number to a string without an exponent. Returns "" for a missing number. */
 export function toFixed(value?: number | string | null): string {
   const text = String(value ?? '');
   return text.includes('e') ? new BigNumber(text).toFixed() : text;

@@ -112,7 +112,7 @@ test.each<[string, OrderSide, number, Pairs, Pairs]>([
   expect(group(levels, step, side)).toEqual(expected);
 });
 
-test('groups an order book with exact decimals', () => {
+test('groups an order book without rounding errors', () => {
   const levels = Array.from({ length: 400 }, (_, i): [number, number] => [
     (4_512_350 + i * 7) / 100,
     ((i * 7919) % 100_003) / 1e8,

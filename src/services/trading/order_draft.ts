@@ -81,7 +81,7 @@ function findFollower(
   field: DraftField,
 ): OrderDraft['follower'] {
   if (type === OrderType.Market) return field === 'total' ? 'size' : 'total';
-  // A new size or price replaces the total, unless the user has entered the total.
+  // Changing the size or the price recalculates the total, unless the user has entered the total.
   if (field !== 'total') return follower === 'total' || !total ? 'total' : 'size';
   // If the size and the price are both filled in, the entered total is temporary. The next change to the size or the
   // price replaces it.

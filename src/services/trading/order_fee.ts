@@ -17,7 +17,7 @@ export const orderAmount = (amount: BigNumber.Value | undefined, symbol: string)
 export const orderAmountText = (amount: BigNumber.Value | undefined, symbol: string) =>
   `${orderAmount(amount, symbol)} ${symbol}`;
 
-/** Returns true if two fee requests are for the same order. Ignores changes in the market price. */
+/** Returns true if two fee requests are for the same order. Their market prices may differ. */
 export function isFeeOf({ Amount, Side, OrderType, Price }: FeeRequest, previous?: FeeRequest): boolean {
   const isSame = previous?.Amount === Amount && previous.Side === Side && previous.OrderType === OrderType;
   return (

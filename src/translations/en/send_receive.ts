@@ -36,7 +36,7 @@ export const sendReceiveTexts = {
         'Our team will review your request and deposit your funds within 0-15 days (if eligible). Once your deposit recovery request has been accepted or rejected, you will receive an email.',
     },
   },
-  /** Texts about withdrawals of crypto-assets and dollars. */
+  /** Text about withdrawals of crypto-assets and dollars. */
   withdrawal: {
     not_sent_title: 'Withdrawal not sent',
     not_sent: 'Nothing has left your account. Please try again once you are connected.',

@@ -1,4 +1,4 @@
-/** Texts that screen readers announce for images and icons without visible text. */
+/** Text that screen readers announce for images and icons without visible text. */
 export const spokenTexts = {
   spoken: {
     back: 'Back',

@@ -84,7 +84,7 @@ async function open({
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
   page.on('pageerror', (error) => {
-    // Ignores font loading timeouts, which are caused by a busy machine and not by the app.
+    // Ignore font loading timeouts, which are caused by a busy machine and not by the app.
     if (!/ms timeout exceeded$/.test(error.message)) faults.push(String(error));
   });
   const sent: string[] = [];
@@ -112,7 +112,7 @@ async function open({
 
 export type App = Awaited<ReturnType<typeof openApp>>;
 
-/** Creates the functions that simulate a user. Like a user, they find buttons and fields by the texts on the page. */
+/** Creates the functions that simulate a user. Like a user, they find buttons and fields by the text on the page. */
 const createUserActions = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click(),
   /**

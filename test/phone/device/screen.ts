@@ -131,7 +131,7 @@ export function makeScreen(device: Device) {
     findView: (tag: number) => byTag.get(tag),
     find: (isWanted: (view: View) => boolean) => [...byTag.values()].find(isWanted),
     propsOf,
-    /** Returns the position and size of a view on the screen, or undefined if it has no layout. */
+    /** Returns the position and size of a view on the screen, or undefined if the view has no layout. */
     place,
     getAncestors,
     emit,

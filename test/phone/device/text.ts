@@ -8,7 +8,7 @@ const { parse }: { parse: (file: ArrayBuffer) => Font } = require('opentype.js')
 
 const REGULAR_FONT = 'Inter-Regular';
 const SYSTEM_SIZE = 14;
-/** Line height of texts without an explicit one, as a multiple of the font size. */
+/** Line height of text without an explicit line height, as a multiple of the font size. */
 const LINE_HEIGHT = 1.21;
 
 const fonts = new Map<string, Font>();

@@ -30,7 +30,7 @@ const PRESSABLE = /^(button|tab|switch|link|radio|checkbox|menuitem)$/;
 const isPressable = ({ props }: View) => PRESSABLE.test(props.accessibilityRole ?? props.role);
 const hasText = (view: View) => isText(view) || view.props.accessibilityLabel;
 
-/** Creates the functions that simulate a user. Like a user, they find buttons and fields by the texts on the screen. */
+/** Creates the functions that simulate a user. Like a user, they find buttons and fields by the text on the screen. */
 export function createPhoneUser(phone: Phone) {
   const { screen, clock, sendEvent, isIOS, height, keyboard, environment } = phone;
   const queries = createViewQueries(phone);

@@ -37,8 +37,8 @@ export function drawSparkline(data: readonly (number | null | undefined)[], look
 
   const min = isNumber(look.minValue) ? look.minValue : Math.min(...values);
   const max = isNumber(look.maxValue) ? look.maxValue : Math.max(...values);
-  // If all values are equal, there is no range to scale. By design, the line is then at the bottom of the chart, or at
-  // the top if the values are negative.
+  // If all values are equal, there is no range to scale. The line is then at the bottom of the chart, or at the top if
+  // the values are negative.
   const top = min === max && max >= 0 ? max + 1 : max;
   const unit = (look.height * LINE_PART) / (top - min || 1);
   const step = look.width / (data.length - 1);

@@ -46,7 +46,7 @@ function horizontalScale(series: Series, { width, spread }: Place) {
   return (_: number, index: number) => (index / (series.length - 1)) * width;
 }
 
-/** Returns the lowest and highest value of a series, or undefined if it has too few values for a line. */
+/** Returns the lowest and highest value of a series, or undefined if the series has too few values for a line. */
 export function limitsOf(series: Series): Pick<Graph, 'minPrice' | 'maxPrice'> | undefined {
   const values = series.map(([, value]) => value).filter(isKnown) as number[];
   if (values.length < 2) return undefined;

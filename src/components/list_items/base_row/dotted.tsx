@@ -16,7 +16,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Shows two texts with a dot between them, such as the symbols of a currency pair. */
+/** Shows two strings with a dot between them, such as the symbols of a currency pair. */
 export const Dotted = ({
   left,
   right,

@@ -1,6 +1,6 @@
 /**
- * Returns true if one of the texts contains the search text. Ignores upper and lower case, and spaces around the search
- * text.
+ * Returns true if one of the strings contains the search text. Upper and lower case, and spaces around the search text,
+ * make no difference.
  */
 export const matchesSearch = (query: string, texts: readonly string[]) => {
   const wanted = query.trim().toLowerCase();

@@ -7,7 +7,7 @@ import type { TextKey } from '@/translations';
 type Account = { _id: string; description: string };
 type Addressed = Partial<Pick<CryptoAddress, 'cryptoAddress' | 'address' | 'bankAccountId'>>;
 
-/** Returns the crypto address of a contact, or an empty string if it has none. */
+/** Returns the crypto address of a contact, or an empty string if the contact has none. */
 export const addressOf = ({ address, cryptoAddress }: Addressed): string =>
   address || cryptoAddress?.address || '';
 

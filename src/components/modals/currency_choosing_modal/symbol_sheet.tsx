@@ -21,7 +21,7 @@ type ChoiceProps = {
 
 const itemOf = (symbol: string) => ({ label: symbol, value: symbol });
 
-/** Sheet from which the user chooses one of several short texts, such as symbols of assets. */
+/** Sheet from which the user chooses one of several short strings, such as the symbols of assets. */
 export function SymbolSheet({ symbols, defaultActive, onTurn, confirm, ...sheet }: SheetProps & ChoiceProps) {
   return (
     <WheelSheet {...sheet}>

@@ -24,7 +24,8 @@ type Props = {
   /** Cost of each payment in Canadian dollars. */
   amountFiat?: number | string;
   /**
-   * `frequency`, `timeline` and `nextPayment` are complete texts to show, such as "every month" or "February 15, 2027".
+   * `frequency`, `timeline` and `nextPayment` are complete phrases to show, such as "every month" or "February 15,
+   * 2027".
    */
   frequency?: string;
   timeline?: string;

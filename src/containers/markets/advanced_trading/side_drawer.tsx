@@ -63,7 +63,9 @@ export function SideDrawer({ isOpen, setOpen, isLocked, name, content, children 
 
 const EDGE = 24;
 
-/** Returns a gesture that detects a swipe to the right (1) or to the left (-1). Ignores vertical scrolling. */
+/**
+ * Returns a gesture that detects a swipe to the right (1) or to the left (-1). The gesture ignores vertical scrolling.
+ */
 const swipe = (direction: 1 | -1) =>
   Gesture.Pan()
     .runOnJS(true)

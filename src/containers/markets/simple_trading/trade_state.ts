@@ -43,7 +43,7 @@ export function getTradeMarket(
   };
 }
 
-/** The order at current prices, and the texts that the screen shows for it. */
+/** The order at current prices, and the text that the screen shows for it. */
 export type TradeView = OrderView & {
   /**
    * Contents of the amount fields. The user types one amount, and the app calculates the other. While the order can be
@@ -61,7 +61,7 @@ export type TradeView = OrderView & {
   caption: AnyText;
 };
 
-/** Calculates the order at current prices, and the texts that the screen shows for it. */
+/** Calculates the order at current prices, and the text that the screen shows for it. */
 export function viewTrade(draft: OrderDraft, pair: TradePair, market: OrderMarket): TradeView {
   const { side, follower } = draft;
   const view = viewOrder(draft, market);

@@ -18,7 +18,10 @@ const GIFT_EVENT_TEXTS = new Map<string, EventTexts>([
   [GiftEvent.Other, { textKey: 'gifts:other', sentence: 'gifts:sentences.other' }],
 ]);
 
-/** Returns the texts of an occasion. If the app doesn't know the occasion, derives its name from its code. */
+/**
+ * Returns the name of an occasion and the sentence about it. If the app doesn't know the occasion, derives its name
+ * from its code.
+ */
 export const getGiftEventTexts = (event: string): EventTexts =>
   GIFT_EVENT_TEXTS.get(event) ?? {
     textKey: phrase(humanizeCode(event)),

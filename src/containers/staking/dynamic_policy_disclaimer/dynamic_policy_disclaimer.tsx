@@ -36,7 +36,7 @@ export const DynamicPolicyDisclaimer = observer(() => {
     return Buffer.from(content, 'base64').toString();
   }, [group, identifier]);
   const { data: html, ...loadState } = useAccountData(fetchPolicy);
-  // By design, the phone's back button does nothing here. Users leave the page with the arrow in its header.
+  // Disable Android's back button, so that the user can close the page only with the page's own buttons.
   useBackHandler(() => navigation.isFocused());
 
   /** Closes the policy before continuing, so that users can't return to an accepted policy. */

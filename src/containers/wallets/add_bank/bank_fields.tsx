@@ -13,7 +13,7 @@ type Props = { form: BankForm; edit: (change: Partial<BankForm>) => void };
 
 type NumberTexts = { number: BankNumber; label: TextKey; placeholder: TextKey; info: TextKey };
 
-/** Texts of the fields for the three numbers of a bank account, from top to bottom. */
+/** Text of the fields for the three numbers of a bank account, from top to bottom. */
 const NUMBERS: NumberTexts[] = [
   {
     number: 'institutionNumber',

@@ -14,8 +14,8 @@ import type { useCopy } from './use_copy';
 type Props = ReturnType<typeof useCopy> & { detail: Detail };
 
 /**
- * True if a payment's memo is shown in a coloured box. By design, it is shown in a plain field on Android 11 (API level
- * 30).
+ * True if a payment's memo is shown in a coloured box. False on Android 11 (API level 30), where the memo looks like
+ * the other details.
  */
 const hasMemoBox = !(platformOS.isAndroid && platformOS.version === 30);
 

@@ -6,7 +6,7 @@ test('writes the fields of the report about a missing e-Transfer in the required
   expect(JSON.stringify(buildInteracReport(entered))).toBe(
     '{"amount":1250.5,"code":"CAab12cd","email":"ann@example.com","name":"Ann Lee"}',
   );
-  // Spaces around pasted texts must be removed.
+  // Spaces around pasted text must be removed.
   const pasted = { ...entered, name: 'Ann Lee ', email: 'ann@example.com ', code: ' CAab12cd' };
   expect(buildInteracReport(pasted)).toEqual(buildInteracReport(entered));
 });

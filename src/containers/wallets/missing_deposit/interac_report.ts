@@ -6,7 +6,7 @@ export const EMPTY_INTERAC_REPORT = { name: '', email: '', amount: '', code: '' 
 
 /**
  * Returns the report for the back end. Undefined until the form is complete and valid. Removes the spaces that pasted
- * and suggested texts may have at both ends.
+ * or suggested text may have at both ends.
  */
 export function buildInteracReport(
   entered: typeof EMPTY_INTERAC_REPORT,

@@ -109,7 +109,7 @@ export function MissingDepositModal({ isVisible, hide, submit }: Props) {
   );
 }
 
-/** Label for long texts. The built-in label of a field has only one line. */
+/** Label for long text. The built-in label of a field has only one line. */
 const LongLabel = ({ text }: { text: TextKey }) => (
   <BaseText capitalize textKey={text} style={styles.label} />
 );

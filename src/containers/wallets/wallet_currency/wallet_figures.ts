@@ -11,7 +11,10 @@ export type WalletData = PortfolioWalletRow;
 const sum = (available?: Decimal, ...others: (Decimal | undefined)[]) =>
   BigNumber.sum(decimalIfKnown(available), ...others.map(decimalOrZero));
 
-/** Returns the sum of the available, staked and held balance, in units of the product. Returns NaN if it is unknown. */
+/**
+ * Returns the sum of the available, staked and held balance, in units of the product. Returns NaN if the available
+ * balance is unknown.
+ */
 export const getTotalBalance = (wallet?: WalletData): BigNumber =>
   sum(wallet?.available, wallet?.staking, wallet?.onHold);
 

@@ -4,10 +4,10 @@ import { toFixed } from '@/services/trading/decimals';
 import { addCommas } from '@/utils/number_format';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** Texts and text colour that the crosshair shows for a candle. */
+/** Text and text colour that the crosshair shows for a candle. */
 export type Reading = { time: string; values: readonly string[]; color: string };
 
-/** Formats the crosshair's texts in advance, because dates can't be formatted on the UI thread. */
+/** Formats the crosshair's text in advance, because dates can't be formatted on the UI thread. */
 export const readingsOf = (candles: readonly CandleData[], format: string): Reading[] =>
   candles.map(({ originalDate, open, close, high, low }) => ({
     time: dayjs(originalDate).format(format),
@@ -16,8 +16,8 @@ export const readingsOf = (candles: readonly CandleData[], format: string): Read
   }));
 
 /**
- * Returns the texts for the candle under the finger. If the finger is beyond the chart's edges, returns the texts for
- * the first or last candle.
+ * Returns the text for the candle under the finger. If the finger is beyond the chart's edges, returns the text for the
+ * first or last candle.
  */
 export function readingAt(readings: readonly Reading[], x: number, width: number): Reading | undefined {
   'worklet';

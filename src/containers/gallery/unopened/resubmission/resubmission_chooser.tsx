@@ -14,8 +14,8 @@ import { checkResubmission, delayResubmission, resubmitDocuments } from './resub
 const nothing = () => undefined;
 
 /**
- * Returns true if the user hasn't postponed the request for new identity documents, or if the postponement is over. By
- * design, a postponement ends one day before the date that the back end has stored.
+ * Returns true if the user hasn't postponed the request for new identity documents, or if the postponement ends in less
+ * than one day.
  */
 const isPostponementOver = (until?: string) =>
   until === undefined || dayjs(until).subtract(1, 'day').isBefore(dayjs());

@@ -61,7 +61,7 @@ function stepAmount(
 
 /**
  * Empties all amounts after an order was sent or the user has switched between buying and selling. Keeps the selected
- * options. By design, only trailing stop-limit orders return to the default options.
+ * options, except for trailing stop-limit orders, which return to the default options.
  */
 export function clearDraft({ type, timeInForce, peg }: OrderDraft, side: OrderSide): OrderDraft {
   const empty = emptyDraft(type, side);
