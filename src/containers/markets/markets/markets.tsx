@@ -80,7 +80,7 @@ export const Markets = observer(() => {
             showsVerticalScrollIndicator={false}
             onScroll={updateOffset}
             scrollEventThrottle={16}
-            ListHeaderComponent={favorites?.length && !query ? <Favourites /> : null}
+            ListHeaderComponent={favorites?.length && !query ? <FavoritesTitle /> : null}
             ListEmptyComponent={query ? <NothingFound /> : null}
             contentContainerStyle={[styles.rows, getPendingStep(standing) && styles.aboveFooter]}
           />
@@ -95,7 +95,7 @@ export const Markets = observer(() => {
   );
 });
 
-const Favourites = () => <BaseText textKey="wallets:favourites" style={styles.header} />;
+const FavoritesTitle = () => <BaseText textKey="wallets:favourites" style={styles.header} />;
 
 const NothingFound = () => (
   <BaseText textKey="markets:no_search_results_placeholder" style={styles.nothing} />

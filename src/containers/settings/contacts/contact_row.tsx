@@ -13,7 +13,7 @@ type Props = {
   isLast: boolean;
   /** Called when the user wants to send crypto to the contact. Undefined for bank accounts. */
   send?: () => void;
-  toggleFavourite: () => void;
+  toggleFavorite: () => void;
   edit?: () => void;
   remove: () => void;
 };
@@ -22,8 +22,8 @@ type Props = {
  * Row for a contact. Swiping right shows buttons for editing the contact and marking it as a favourite. Swiping left
  * shows a button for deleting it.
  */
-export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourite, edit, remove }: Props) {
-  const favouriteLabel = contact.favourite ? 'contacts:not_favourite' : 'contacts:favourite';
+export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavorite, edit, remove }: Props) {
+  const favoriteLabel = contact.favourite ? 'contacts:not_favourite' : 'contacts:favourite';
   const closing = (close: () => void, run: () => void) => () => {
     close();
     run();
@@ -34,12 +34,12 @@ export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourit
       left={(close) => (
         <>
           <IconButton
-            label={favouriteLabel}
+            label={favoriteLabel}
             name="star"
             size={18}
             box={CIRCLE}
             color={contact.favourite ? COLORS.YELLOW_SEA : COLORS.CADET_BLUE}
-            onPress={closing(close, toggleFavourite)}
+            onPress={closing(close, toggleFavorite)}
             style={styles.circle}
           />
           {edit ? (
@@ -76,7 +76,7 @@ export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourit
           isLast={isLast}
           onPress={send && press}
           actions={[
-            { label: favouriteLabel, run: toggleFavourite },
+            { label: favoriteLabel, run: toggleFavorite },
             ...(edit ? [{ label: 'common:edit', run: edit } as const] : []),
             { label: 'common:delete', run: remove },
           ]}

@@ -29,7 +29,7 @@ type Opened = { number: number; isVisible: boolean; contact?: CryptoAddress };
 export const Contacts = observer(() => {
   const { authStore, userStore } = useStores();
   const navigation = useAppNavigation();
-  const { book, bankAccounts, toggleFavourite, removeContact, ...loadState } = useAddressBook();
+  const { book, bankAccounts, toggleFavorite, removeContact, ...loadState } = useAddressBook();
   const [search, setSearch] = useState('');
   const [sheet, setSheet] = useState<Opened>({ number: 0, isVisible: false });
   const offset = useSharedValue(0);
@@ -80,7 +80,7 @@ export const Contacts = observer(() => {
                 bankAccounts={bankAccounts}
                 isLast={index === shown.length - 1}
                 send={isWallet(item) ? () => choose(item) : undefined}
-                toggleFavourite={guarded(() => toggleFavourite(item))}
+                toggleFavorite={guarded(() => toggleFavorite(item))}
                 edit={isWallet(item) ? guarded(() => open(item)) : undefined}
                 remove={guarded(() => removeContact(item))}
               />

@@ -32,7 +32,7 @@ export function useAddressBook() {
     return sendWithLoader(appStore, () => sendAndVerify(appStore, request), { isInvisible: true });
   };
 
-  const toggleFavourite = ({ _id, favourite }: CryptoAddress) =>
+  const toggleFavorite = ({ _id, favourite }: CryptoAddress) =>
     change(
       () => cryptoAddressesApi.cryptoAddressesToggleAsFavourite(_id),
       (known) => known.map((one) => (one._id === _id ? { ...one, favourite: !favourite } : one)),
@@ -44,5 +44,5 @@ export function useAddressBook() {
       (known) => known.filter((one) => one._id !== _id),
       (known) => !known.some((one) => one._id === _id),
     );
-  return { ...loadState, book: book && sortingAddresses(book), bankAccounts, toggleFavourite, removeContact };
+  return { ...loadState, book: book && sortingAddresses(book), bankAccounts, toggleFavorite, removeContact };
 }

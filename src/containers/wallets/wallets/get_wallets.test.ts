@@ -7,7 +7,7 @@ import type { Level1Record } from '@/services/trading_manager';
 import { getBalance, getUnpricedSymbols } from './get_balance';
 import { getWallets, type Holdings, WalletTab } from './get_wallets';
 
-const { Favourites, Crypto, Fiat } = WalletTab;
+const { Favorites, Crypto, Fiat } = WalletTab;
 const { products, instruments } = createConfig(createProducts(''));
 const getProductId = (symbol: string) =>
   products.find((product) => product.symbol === symbol)?.productId ?? 0;
@@ -32,7 +32,7 @@ const holdings: Holdings = {
     createPosition('CAD', 90),
     createPosition('MAPL', 0),
   ],
-  favourites: [getProductId('ETH'), getProductId('CAD')],
+  favorites: [getProductId('ETH'), getProductId('CAD')],
   markets: [{ instrumentId: 1, priceChangePercent24H: -1.5 } as MarketRow],
   prices: new Map<number, number | string>([
     [getProductId('BTC'), '100000.1'],
@@ -44,12 +44,12 @@ const holdings: Holdings = {
 };
 
 test.each([
-  ['only the favourites in the favourites tab', Favourites, '', ['ETH', 'CAD']],
+  ['only the favourites in the favourites tab', Favorites, '', ['ETH', 'CAD']],
   ['currencies with the highest value first', Fiat, '', ['USD', 'CAD']],
   ['search results from all tabs, including products not offered to the public', Fiat, ' ap ', ['MAPL']],
   [
     'several search results with the highest value first',
-    Favourites,
+    Favorites,
     't',
     ['BTC', 'ETH', 'LTC', 'DOT', 'ATOM', 'USDT'],
   ],

@@ -28,7 +28,7 @@ export type WalletCardData = Pick<
 };
 
 export enum WalletTab {
-  Favourites = 0,
+  Favorites = 0,
   Crypto = 1,
   Fiat = 2,
 }
@@ -36,7 +36,7 @@ export enum WalletTab {
 /** Account data and market data from which the wallet cards are created. */
 export type Holdings = {
   positions: readonly EnginePosition[];
-  favourites: readonly number[];
+  favorites: readonly number[];
   markets: readonly MarketRow[];
   prices: UnitPrices;
 };
@@ -57,7 +57,7 @@ export function getWallets(holdings: Holdings, activeTab: WalletTab, search = ''
 
 function toWallet(
   product: ProductConfig,
-  { positions, favourites, markets, prices }: Holdings,
+  { positions, favorites, markets, prices }: Holdings,
 ): WalletCardData {
   const { productId, symbol, type, decimalPlaces, color, iconMobile, isPrivate = false } = product;
   const position = positions.find((held) => held.ProductId === productId);
@@ -73,7 +73,7 @@ function toWallet(
     color,
     icon: iconMobile,
     isPrivate,
-    isFavorite: favourites.includes(productId),
+    isFavorite: favorites.includes(productId),
     amount,
     hold: position && decimal(position.Hold).dp(decimalPlaces).toFixed(),
     instrumentId,
@@ -83,7 +83,7 @@ function toWallet(
 }
 
 function isInTab({ isFavorite, type }: WalletCardData, tab: WalletTab) {
-  if (tab === WalletTab.Favourites) return isFavorite;
+  if (tab === WalletTab.Favorites) return isFavorite;
   return type === (tab === WalletTab.Fiat ? ProductType.NationalCurrency : ProductType.CryptoCurrency);
 }
 

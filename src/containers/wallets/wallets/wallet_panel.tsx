@@ -23,13 +23,13 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   const { chartData, marketsMobile: markets } = appStore.marketStore;
   const { accountPositions: positions, userData } = appStore.userStore;
   const navigation = useAppNavigation();
-  const favourites = userData?.favoriteProducts ?? [];
-  const [tab, setTab] = useState(favourites.length ? WalletTab.Favourites : WalletTab.Crypto);
+  const favorites = userData?.favoriteProducts ?? [];
+  const [tab, setTab] = useState(favorites.length ? WalletTab.Favorites : WalletTab.Crypto);
   const [search, setSearch] = useState('');
   const cards = useRef<FlatList>(null);
 
   // The tab for favourites disappears when the last favourite is removed, so select another tab.
-  if (tab === WalletTab.Favourites && !favourites.length) setTab(WalletTab.Crypto);
+  if (tab === WalletTab.Favorites && !favorites.length) setTab(WalletTab.Crypto);
 
   const selectTab = useLatest((selected: WalletTab) => {
     if (selected === tab) return;
@@ -44,7 +44,7 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   return (
     <CardStrip
       ref={cards}
-      cards={getWallets({ positions, favourites, markets, prices }, tab, search)}
+      cards={getWallets({ positions, favorites, markets, prices }, tab, search)}
       renderItem={({ item }) => (
         <ContextMenu actions={getMenu(item)} onPick={() => toggleFavoriteProduct(appStore, item.productId)}>
           <Wallet data={item} chartData={chartData.get(item.instrumentId ?? 0) ?? NO_PRICES} onPress={open} />
@@ -55,7 +55,7 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
       <WalletTabs
         tab={tab}
         setTab={selectTab}
-        hasFavourites={favourites.length > 0}
+        hasFavorites={favorites.length > 0}
         search={search}
         setSearch={setSearch}
       />

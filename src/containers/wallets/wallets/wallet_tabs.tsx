@@ -8,18 +8,18 @@ import type { WalletTab } from './get_wallets';
 type Props = {
   tab: WalletTab;
   setTab: (tab: WalletTab) => void;
-  hasFavourites: boolean;
+  hasFavorites: boolean;
   search: string;
   setSearch: (search: string) => void;
 };
 
 /** Tabs of the wallet list. The search field replaces them while it is open. */
-export const WalletTabs = memo(function WalletTabs({ tab, setTab, hasFavourites, ...searching }: Props) {
+export const WalletTabs = memo(function WalletTabs({ tab, setTab, hasFavorites, ...searching }: Props) {
   return (
     <SearchBar {...searching}>
       <BaseTopTabs
         withoutUnderline
-        tabs={[hasFavourites ? 'wallets:favourites' : '', 'wallets:crypto', 'wallets:fiat']}
+        tabs={[hasFavorites ? 'wallets:favourites' : '', 'wallets:crypto', 'wallets:fiat']}
         activeTabIndex={tab}
         setActiveTab={setTab}
         tabsWrapperStyle={styles.tabs}

@@ -22,8 +22,8 @@ test('shows all crypto-assets after the last favourite has been removed on anoth
   const { unmount } = app.show(<Wallets />);
   screen.getByRole('tab', { name: 'Favourites', selected: true });
   await act(async () => {
-    const favourites = appStore.userStore.userData?.favoriteProducts ?? [];
-    await Promise.all(favourites.map((productId) => toggleFavoriteProduct(appStore, productId)));
+    const favorites = appStore.userStore.userData?.favoriteProducts ?? [];
+    await Promise.all(favorites.map((productId) => toggleFavoriteProduct(appStore, productId)));
   });
   screen.getByRole('tab', { name: 'Crypto', selected: true });
   expect(screen.queryByText('No search results.')).toBeNull();
