@@ -69,7 +69,7 @@ test('removes invalid and repeated records from a list that the engine sends wit
 
 test('replaces invalid records with undefined in a list that the engine sends in pages', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
-  // The page must keep its length, from which the app calculates where the next page starts.
+  // The app calculates from the number of received records where the next part of the list starts.
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 

@@ -54,6 +54,6 @@ export const TransactionManager = {
     return comesIn ? TransactionIcon.Received : TransactionIcon.Made;
   },
 
-  /** Returns `value`, such as a style, if the icon is for outgoing money. Otherwise, returns false. */
+  /** Returns `value`, such as a style, if a transaction's icon stands for outgoing money. Otherwise, returns false. */
   returnIfMade: <Value>(icon: string, value: Value): Value | false => icon === TransactionIcon.Made && value,
 };

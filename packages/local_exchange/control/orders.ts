@@ -38,8 +38,7 @@ export const ordersControl = (world: World) => ({
     if (!market) throw new Error(`${account}'s order has no market`);
     const { instrumentId, limitPrice, open } = order;
     const side = order.side === 'Buy' ? 'Sell' : 'Buy';
-    // The engine fills orders with better prices first. The quantity must therefore cover those orders as well as this
-    // one.
+    // The engine fills orders with better prices first, so the counter-order must be large enough for these orders, too.
     const offers = world.engine.book(instrumentId)?.getOffers(side, limitPrice) ?? [];
     const quantity = offers
       .slice(0, offers.indexOf(order))

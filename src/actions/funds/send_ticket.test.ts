@@ -265,7 +265,7 @@ test('resumes looking up a withdrawal with a lost reply when the user signs in a
   await sent;
   app.exchange.control.restore();
   await app.signIn('henry');
-  // The pending lookup doesn't block withdrawals of a different user.
+  // The app still looks up the first user's withdrawal. This must not block the second user's withdrawals.
   expect(appStore.lostReplies.isUnsettled('withdrawal', appStore.userStore.accountId)).toBe(false);
 
   app.signOut();

@@ -189,7 +189,7 @@ test.each([
   await app.connect();
   await waitForAlert('may still reach the exchange');
   const pressOk = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
-  expect(await send()).toEqual({ kind: 'not_sent' }); // the user must close the dialog before sending the next order
+  expect(await send()).toEqual({ kind: 'not_sent' }); // the first order's dialog is still open
   await waitForAlert('still looking up');
   if (arrives) {
     const { OrderId = 0 } = await WebSocketManager.request('SendOrder', order());

@@ -15,7 +15,7 @@ type Props = {
   markets: readonly MarketRow[];
   /** Prices of the last week by instrument id. Used for markets whose `weeklyChartData` is missing. */
   charts: ReadonlyMap<number, number[]>;
-  /** True to show all price changes in grey. The cards then also keep scrolling while a different screen is open. */
+  /** True to show all price changes in grey, and to keep scrolling while a different screen is open. */
   isInitial?: boolean;
 };
 

@@ -92,7 +92,7 @@ type Known = StakingRoutes & {
   VerifyEmail: { userName: string; password: string; email?: string };
   /** `action` runs once the user has agreed to the policies. */
   PolicyDisclaimer: { policies: readonly PolicyType[]; action?: () => void };
-  /** `action` records the user's agreement, and returns whether this was successful. */
+  /** `action` records that the user agrees to the risk of withdrawals, and returns true if this was successful. */
   AgreeWithdrawal: { action: () => Promise<boolean> };
   SignIn: { disableBackButton?: boolean } | undefined;
   /** `userName` is the user who wants to sign in. The stored user record may belong to a different user. */

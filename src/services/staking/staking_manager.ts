@@ -159,9 +159,9 @@ export const StakingManager = {
   },
 
   /**
-   * Returns the amount of a product's ended stakes that hasn't been paid back to the balance yet. If the plan of any
-   * stake is unknown, returns 0, so that the app shows no amount. Such a stake could belong to this product, and the
-   * result would then be too high.
+   * Returns the amount of a product's ended stakes that hasn't been paid back to the balance yet. This is the total of
+   * all stakes, minus the active ones. Returns 0 if the plan of any stake is unknown, because an active stake of this
+   * product could then be missing, and the result would be too high.
    */
   getReturningAmount(
     subscriptions: StakingSubscriptionRecord[],

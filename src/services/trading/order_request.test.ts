@@ -51,7 +51,7 @@ test.each<[string, OrderType, object]>([
     OrderType.ReserveOrder,
     { OrderType: 2, LimitPrice: '95', UseDisplayQuantity: true, DisplayQuantity: '10' },
   ],
-])("creates the engine's request for a %s order", (_, type, own) => {
+])('creates the request to the engine for a %s order', (_, type, own) => {
   expect(createOrderRequest({ ...entry, type }, { accountId: 9, instrument })).toStrictEqual({
     ...common,
     ...own,

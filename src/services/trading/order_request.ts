@@ -46,7 +46,7 @@ const OWN_FIELDS: { [type in OrderType]?: (entry: OrderEntry) => Partial<SendOrd
   }),
 };
 
-/** Converts an order form to the engine's request. */
+/** Converts the contents of an order form to the request that the app sends to the engine. */
 export const createOrderRequest = (
   entry: OrderEntry,
   { accountId, instrument }: OrderTarget,

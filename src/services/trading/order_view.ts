@@ -9,7 +9,7 @@ import type { OrderRules } from './order_rules';
 import { OrderSide, OrderType } from './order_vocabulary';
 import { getSpentBalance } from './positions';
 
-/** An order at current market prices. */
+/** An order of any type, with its amounts calculated at current market prices. */
 export type OrderView = {
   /** The draft with the amounts that would be sent now. */
   order: OrderDraft;

@@ -24,8 +24,8 @@ export function createProfileRequests(
 }
 
 /**
- * Creates the request of the yearly review. The request contains all personal data, but income and assets only if the
- * user has changed them.
+ * Creates the request with which the user confirms the profile once a year. The request contains all personal data, but
+ * income and assets only if the user has changed them.
  */
 const createReviewRequest = (draft: ProfileDraft, user: UserProfile): UserAnnualInfoCheckRequest => ({
   firstName: user.firstName ?? '',

@@ -12,8 +12,8 @@ type User = UserProfile | null | undefined;
 export type Start = VerifyStep | 'documents' | 'verified' | 'under_review' | 'failed';
 
 /**
- * Returns true if the user has passed the assessment or an employee is reviewing it. The user can continue in both
- * cases.
+ * Returns true if the user has passed the questionnaire about investing, or if an employee is reviewing the answers.
+ * The user can continue in both cases.
  */
 export const isPastAssessment = (user: User) =>
   ['COMPLETED', 'ADMIN_REVIEW'].includes(user?.appropriatenessQuestionnaireStatus ?? '');

@@ -29,8 +29,8 @@ import { useReceipt } from './use_receipt';
 
 const SECTIONS = [{ title: 'deposit:review_details' }, { title: 'deposit:upload_receipt' }] as const;
 
-/** Delay in ms before the page closes, so that the popup can close first. */
-const POPUP_EXIT_MS = platformOS.isIOS ? 400 : 0;
+/** Delay in ms before the page closes. The confirmation of the e-Transfer closes first. */
+const CONFIRMATION_EXIT_MS = platformOS.isIOS ? 400 : 0;
 
 /** Shows the account to which the user sends a deposit, and the code that identifies the deposit. */
 export const DepositConfirmation = () => {
@@ -67,7 +67,7 @@ export const DepositConfirmation = () => {
   const backToWallets = () =>
     setTimeout(() => {
       if (navigation.isFocused()) navigation.pop(3);
-    }, POPUP_EXIT_MS);
+    }, CONFIRMATION_EXIT_MS);
 
   return (
     <>

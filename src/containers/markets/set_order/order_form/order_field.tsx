@@ -25,7 +25,7 @@ type Props = {
   hasSteps?: boolean;
   /** Highlights the field, because other amounts are calculated from it. */
   highlighted?: boolean;
-  /** Shows this minimum below the field. Undefined if the amount is large enough. */
+  /** Minimum quantity to show below the field. Undefined if the entered amount is large enough. */
   minimumQuantity?: string;
 };
 
