@@ -45,8 +45,8 @@ function collectImages(): Map<string, string> {
       continue;
     }
     all.set(name, svg);
-    // Some images also need a version in different colours. Account and employment types need one for the selected
-    // tile. Payment methods need one for cards with a light background.
+    // Some images also need a version in different colours. The app shows it when an account or employment type is
+    // selected, and when a payment method has a light background.
     if (/^(account|employment)Type/.test(name))
       all.set(`${name}Active`, svg.replaceAll('#A2A9BC', '#63b3ee'));
     if (/^(wire|bank|bankdraft)$/.test(name))
@@ -64,7 +64,7 @@ function getScales(name: string): number[] {
   return name.endsWith('Bg') ? [1, 2] : [1, 2, 3];
 }
 
-// Adds the font to an SVG, because an SVG that is used as an image can't access the fonts of its page.
+// Adds the Inter font to an SVG, because an SVG that is used as an image can't access the fonts of its page.
 function embedFont(svg: string): string {
   if (!svg.includes('<text')) return svg;
   const font = `data:font/ttf;base64,${readFileSync(INTER, 'base64')}`;

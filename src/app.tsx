@@ -32,7 +32,10 @@ LogBox.ignoreLogs([
 void loadFonts();
 
 const isGalleryAsked = process.env.EXPO_PUBLIC_APP_ENV === 'stage' && isInPageQuery('gallery');
-/** The gallery isn't a screen of a navigator, so it can't be loaded with `getScreen`. */
+/**
+ * Page that shows the app's components to developers. It isn't a screen of a navigator, so it can't be loaded with
+ * `getScreen`.
+ */
 const Gallery = lazyScreen(async () => (await loadLaterScreens()).laterScreens.Gallery());
 
 const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);

@@ -15,7 +15,10 @@ import { AppLayers } from '@/shell/app_layers';
 import { CaptchaHost } from '@/shell/captcha_host';
 import { CongratulationsSendModal } from '@/shell/congratulations_send_modal/congratulations_send_modal';
 
-/** Delay in ms before preloading starts. The first screen has loaded by then. */
+/**
+ * Delay in ms before the app preloads the icon fonts and the code of all other screens. The first screen has loaded by
+ * then.
+ */
 const AFTER_START = 3000;
 
 /**

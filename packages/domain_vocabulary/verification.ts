@@ -43,8 +43,8 @@ export const MfaResetRequestStatus = enumeration([
 export type MfaResetRequestStatus = CodeOf<typeof MfaResetRequestStatus>;
 
 /**
- * Each kind of validation has its own error codes. Some codes, such as "NAME_MISMATCH", occur in several enumerations
- * with different meanings.
+ * The checks of a user's phone number, email address, identity and other data have separate error codes. Some codes,
+ * such as "NAME_MISMATCH", occur in several enumerations with different meanings.
  */
 
 export const PhoneValidationErrorCodes = {

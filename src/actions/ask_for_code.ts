@@ -10,6 +10,6 @@ export const askForCode = (utilsStore: UtilsStore, purpose?: string) =>
     utilsStore.get2FACode(resolve, purpose);
     void when(
       () => !utilsStore.is2FAModalVisible,
-      () => resolve(undefined), // has no effect if a code has already resolved the promise
+      () => resolve(undefined), // ignored if the user has entered a code
     );
   });

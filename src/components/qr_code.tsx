@@ -26,7 +26,7 @@ export function QrCode({ value, size }: { value: string; size: number }) {
   );
 }
 
-/** Returns the dark squares as one SVG path. Neighbours in the same row form one rectangle. */
+/** Returns the dark squares of a QR code as one SVG path. Neighbours in the same row form one rectangle. */
 function drawSquares(value: string) {
   const code = toQR(value);
   const side = Math.sqrt(code.length);

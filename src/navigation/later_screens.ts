@@ -96,7 +96,8 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
     (await import('@/containers/verify_identity/verify_identity/verify_identity')).VerifyIdentity,
   SuccessIdentity: async () =>
     (await import('@/containers/verify_identity/success_identity')).SuccessIdentity,
-  // The bundler removes the gallery from production builds only if the condition is written exactly like this.
+  // Shows all components of the UI kit. Don't rewrite the condition, because the bundler removes the gallery from
+  // production builds only if it can evaluate `process.env.EXPO_PUBLIC_APP_ENV === 'stage'`.
   Gallery: async () =>
     process.env.EXPO_PUBLIC_APP_ENV === 'stage'
       ? (await import('@/containers/gallery/gallery')).Gallery

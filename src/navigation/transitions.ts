@@ -30,7 +30,7 @@ export const modalCards: StackNavigationOptions = {
   cardOverlayEnabled: true,
 };
 
-/** In browsers, a page without this style would grow beyond the window instead of scrolling. */
+/** Limits pages to the height of the browser window. Otherwise, they would grow beyond it instead of scrolling. */
 const cardStyle = { flex: 1 };
 
 export const pages: StackNavigationOptions = {

@@ -68,7 +68,7 @@ test.each(['iOS', 'Android'])('on %s, ignores taps on a new alert until the user
   jest.replaceProperty(platformOS, 'isAndroid', system === 'Android');
   jest.useFakeTimers();
   setState('active');
-  touchGuard.handleTouch({ pageX: 200, pageY: 400 }); // Simulates the tap that opens the alert.
+  touchGuard.handleTouch({ pageX: 200, pageY: 400 }); // Simulates a tap, after which the app shows an alert.
   showAlert('Sign out?');
   for (let i = 0; i < 3; i++) {
     jest.advanceTimersByTime(500);

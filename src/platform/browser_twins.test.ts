@@ -42,7 +42,7 @@ test('passes the Escape key to the latest listener first, and then to earlier li
   pressEscape();
   release();
   pressEscape();
-  alert('Sure?'); // While an alert is open, the Escape key calls none of the listeners.
+  alert('Sure?'); // While an alert is open, the Escape key calls none of the `onBackButton` listeners.
   pressEscape();
   expect(called).toEqual(['row', 'sheet', 'row', 'screen']);
 });

@@ -29,7 +29,8 @@ const report = (token: string) =>
   });
 
 /**
- * Reports to the local exchange that the documents were accepted. If the token has expired, retries with a new token.
+ * Reports to the local exchange that the user's identity documents were accepted. If the token has expired, retries
+ * with a new token.
  */
 async function complete({ token, renewToken }: IdentityCheck) {
   let reply = await report(token);

@@ -6,8 +6,8 @@ NetInfo.configure({ reachabilityShouldRun: () => false });
 const read = (state: NetInfoState): NetworkState => ({ isConnected: state.isConnected === true });
 
 /**
- * Returns the current state. An unknown state counts as connected, so that the app tries to send a request instead of
- * claiming that there is no connection.
+ * Returns the current state of the network connection. An unknown state counts as connected, so that the app tries to
+ * send a request instead of claiming that there is no connection.
  */
 export const getNetwork = async (): Promise<NetworkState> => ({
   isConnected: (await NetInfo.fetch()).isConnected !== false,

@@ -5,7 +5,7 @@ import { WebView } from './web_view';
 
 export interface PageProps {
   html: string;
-  /** Additional CSS for the document. */
+  /** Additional CSS for the HTML document. */
   css?: string;
   onHeight?: (height: number) => void;
 }

@@ -16,7 +16,7 @@ export function Page({ html, css, onHeight }: PageProps) {
         setHeight(newHeight);
         onHeight?.(newHeight);
       }}
-      // Block the document's scripts, because they could otherwise access the app's data.
+      // Block scripts in the HTML document, because they could otherwise access the app's data.
       sandbox="allow-same-origin allow-popups"
       srcDoc={htmlPage(`<base target="_blank">${html}`, css)}
       style={{ border: 0, width: '100%', height }}

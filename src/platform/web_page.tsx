@@ -15,8 +15,8 @@ export interface WebPageProps {
 }
 
 /**
- * Script that forwards the page's messages to the app. It ignores messages from other origins, which embedded frames
- * can send to the page.
+ * Script that forwards the messages of a web page to the app. It ignores messages from other origins, which embedded
+ * frames can send to the page.
  */
 const REPORT_MESSAGES = `
   addEventListener('message', ({ data, origin }) => {

@@ -25,8 +25,8 @@ export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
   }, [onMessage]);
-  // While the user drags something outside of the frame, the frame must ignore the pointer. Otherwise, the drag would
-  // stop at the edge of the frame.
+  // While the user drags something outside of the web page's frame, the frame must ignore the pointer. Otherwise, the
+  // drag would stop at the edge of the frame.
   useEffect(() => {
     const setPointerEvents = ({ type }: PointerEvent) => {
       if (frame.current) frame.current.style.pointerEvents = type === 'pointerdown' ? 'none' : '';

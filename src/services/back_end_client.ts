@@ -95,7 +95,7 @@ export class BackEndClient implements HttpClient {
   private async sendInSession(options: RequestOptions, session: number): Promise<AxiosResponse | undefined> {
     if (session === this.session && this.accessToken && Date.now() >= this.renewAt) {
       if (isTokenExpired(this.accessToken, this.receivedAt)) await this.renewOrSignOut();
-      else this.renew().catch(() => undefined); // if this fails, the next request tries to renew the token again
+      else this.renew().catch(() => undefined); // if the renewal fails, the next request tries again
     }
     return this.sendWithToken(options, session);
   }

@@ -14,8 +14,8 @@ import type { TradeValues } from './trading/trade_rows';
 import type { Level1Record } from './trading_manager';
 
 /**
- * Types of the engine's requests, replies and events, with the field names of its protocol. Add each new method to
- * `EngineCalls`. Otherwise, its reply has the type `unknown`.
+ * Types of the requests that the app sends to the trading engine, and of the engine's replies and events. Add each new
+ * method to `EngineCalls`. Otherwise, its reply has the type `unknown`.
  */
 
 type Call<Request extends object, Reply = unknown> = { request: Request; reply: Reply };
@@ -154,7 +154,7 @@ export type EngineCalls = Known<{
   /** The app ignores the reply, because the list of open orders shows whether the order was cancelled. */
   CancelOrder: Call<OfAccount & { OrderId: number }>;
   GetOpenOrders: Call<OfAccount, EngineOrder[]>;
-  /** Returns one page of past orders. The engine may list either the newest or the oldest order first. */
+  /** Returns a part of the order history. The engine may list either the newest or the oldest order first. */
   GetOrderHistory: Call<OfAccount & { StartIndex?: number; limit?: number }, Page<EngineOrder>>;
 
   // These methods return the records of one product. Their request fields are spelled differently, for example `OmsId`

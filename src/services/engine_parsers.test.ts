@@ -60,14 +60,14 @@ test.each([
   expect(parsePayload(name, [record])).toBe(INVALID_PAYLOAD);
 });
 
-test('removes invalid and repeated records from a list that the engine sends without paging', () => {
+test('removes invalid and repeated records from a list that the engine sends all at once', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
   expect(read('GetOpenOrders', first, null, second, { ...first }).map(({ OrderId }) => OrderId)).toEqual([
     1, 2,
   ]);
 });
 
-test('replaces invalid records with undefined in a list that the engine sends in pages', () => {
+test('replaces invalid records with undefined in a list that the engine sends in several parts', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
   // The app calculates from the number of received records where the next part of the list starts.
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);

@@ -25,8 +25,8 @@ function parseEach<Kind>(list: readonly unknown[], parse: Parser<Kind>): Page<Ki
 }
 
 /**
- * Parses one page of a list. Throws if no record is valid, so that callers don't mistake a broken response for an empty
- * list.
+ * Parses one part of a long list. Throws if no record is valid, so that callers don't mistake a broken response for an
+ * empty list.
  */
 export function parsePage<Kind>(list: unknown, parse: Parser<Kind>): Page<Kind> {
   if (!Array.isArray(list)) throw createParseError('The response is not a list');

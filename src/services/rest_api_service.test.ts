@@ -182,7 +182,7 @@ describe('renews expired access tokens', () => {
     expect(calls.map(({ body }) => body).filter((body) => body.includes('slow'))).toHaveLength(2);
   });
 
-  test("stays signed out and doesn't send the waiting call if the user signs out while a token is being renewed", async () => {
+  test('stays signed out if the user signs out while a token is being renewed, and never sends the request that needed the token', async () => {
     answer = () => {
       rest.setToken2('');
       return renewed;

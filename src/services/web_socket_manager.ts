@@ -84,7 +84,7 @@ export class GatewayClient {
     this.startSilenceTimer(HANDSHAKE_TIMEOUT);
     Logger.socketLog('WebSocketManager: Init connection', socket.url);
 
-    // The callbacks ignore events of a socket that has been replaced.
+    // Events of a socket that has been replaced must not affect the new connection.
     socket.onopen = () => {
       if (this.wS !== socket) {
         // The socket was replaced while it was connecting. Phones can't close a socket in that state, so close it now.

@@ -32,7 +32,10 @@ export function useBanner<Message>({
 }: Banner<Message>) {
   const top = useSharedValue(HIDDEN_TOP);
   const [message, setMessage] = useState<Message>();
-  /** Changes with each message, so that screen readers announce a message even if its text is the same as before. */
+  /**
+   * Number that changes with each message, so that screen readers announce a message even if its text is the same as
+   * before.
+   */
   const [announcementKey, setAnnouncementKey] = useState(0);
 
   const play = useLatest((next: Message) => {

@@ -52,8 +52,8 @@ test('submits a code only once on a double tap', async () => {
   fireEvent.press(go);
   expect(first.mock.calls).toEqual([['123456']]);
 
-  // The sheet has disappeared, but the app hasn't been notified yet that the animation has ended. Even if the sheet
-  // opens again at this moment, its field must be empty.
+  // The sheet for two-factor codes has disappeared, but the app hasn't been notified yet that the closing animation has
+  // ended. Even if the sheet opens again at this moment, its field must be empty.
   await wait(350);
   await openSheet(second);
   await wait(1000);
@@ -63,7 +63,7 @@ test('submits a code only once on a double tap', async () => {
   expect(second).not.toHaveBeenCalled();
 });
 
-test('closing the sheet discards the typed code', async () => {
+test('closing the sheet for two-factor codes discards the typed code', async () => {
   await openSheet(first);
   fireEvent(screen.getByLabelText('Code'), 'focus');
   type('123456');

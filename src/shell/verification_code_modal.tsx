@@ -40,7 +40,7 @@ export const VerificationCodeModal = observer(() => {
     return () => {
       setCode('');
       setCanContinue(false);
-      // Reset this state here, because a text field that is unmounted while it has focus doesn't call `onBlur`.
+      // Reset `isFocused` here, because a text field that is unmounted while it has focus doesn't call `onBlur`.
       setIsFocused(false);
     };
   }, [isVisible]);

@@ -33,7 +33,7 @@ export class OrderBanners {
   add(event: OrderEvent) {
     this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
     const { OrderId } = 'order' in event ? event.order : event.trade;
-    if (OrderId === undefined) return; // wait for a later event that contains the id
+    if (OrderId === undefined) return; // a later event will contain the order's id
     const known = this.updates.get(OrderId);
     const before = known?.before ?? (known?.order ? undefined : this.findOpenOrder(event));
     this.updates.set(OrderId, { ...known, ...event, before });
@@ -106,7 +106,7 @@ export class OrderBanners {
     const { utilsStore } = this.stores;
     while (this.queue.size) {
       await when(() => !utilsStore.topNotification);
-      if (utilsStore.topNotification) continue; // another banner appeared before this one could be shown
+      if (utilsStore.topNotification) continue; // another banner has just appeared
       const [next] = this.queue;
       if (!next) break; // `clear` has emptied the queue in the meantime
       const [orderId, banner] = next;

@@ -27,7 +27,8 @@ export async function persist<Store extends object>(
 ) {
   const record = () => JSON.stringify(Object.fromEntries(fields.map((field) => [field, store[field]])));
   const write = (text: string) => {
-    storage.set(key, text).catch(() => undefined); // if this fails, the next change writes the whole record again
+    // Ignore a failed write, because the next change writes the whole record again.
+    storage.set(key, text).catch(() => undefined);
   };
   reaction(record, write);
   const stored = await getStored<Partial<Store>>(key, storage, report);

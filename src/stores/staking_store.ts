@@ -31,13 +31,13 @@ export class StakingStore {
   statistics: StakingStatisticsRecord[] = [];
   stakingConfigs: StakingConfig[] = [];
   stakingWalletsData = NOTHING_STAKED;
-  /** True once the account's stakes have loaded. Until then, the lists are empty. */
+  /** True once the account's stakes have loaded. Until then, the store contains no stakes. */
   isStakingDataAvailable = false;
   /** Reason why the latest request for the staking data failed, or an empty string. */
   problem: AnyText = '';
   /**
-   * Ids of products whose latest staking request doesn't appear in the lists yet. The user can't send another request
-   * for these products until the lists are up to date.
+   * Ids of products whose stakes don't include the user's latest staking request yet. The user can't send another
+   * request for these products until their stakes are up to date.
    */
   unsettledProducts: readonly number[] = [];
   /** True if the balance of a staked product has changed since the stakes were requested. */

@@ -11,7 +11,7 @@ export class TradingStore {
   book = new Level2Book();
   trades: TradeRow[] = [];
   openOrders: EngineOrder[] = [];
-  /** True once the open orders have loaded. Until then, the list is empty. */
+  /** True once the open orders have loaded. Until then, `openOrders` is empty. */
   haveOrdersLoaded = false;
   /** Latest orders of the account by order id, updated by events. Undefined until loaded. */
   latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;

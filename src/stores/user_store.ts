@@ -24,10 +24,10 @@ type Dependencies = {
 
 /** Request that should have created a record, but got no reply. The app doesn't know whether the record exists. */
 export type LostCreation = {
-  /** Function that fetches all records of this kind. */
+  /** Function that fetches the list in which the new record would appear. */
   fetch: unknown;
   request: object;
-  /** Ids of the records that existed before the request. */
+  /** Ids of the records that existed before the request was sent. */
   known: readonly string[];
 };
 

@@ -11,7 +11,8 @@ test('blocks the screen until every caller has hidden its own loader', () => {
   const order = store.showLoader(true);
   store.setIsLoaderVisible(true);
   store.setIsLoaderVisible(true);
-  store.setIsLoaderVisible(false); // this call doesn't hide the loaders of other callers
+  // `setIsLoaderVisible` doesn't hide loaders that `showLoader` has shown.
+  store.setIsLoaderVisible(false);
   expect(state()).toEqual([true, true]);
   order();
   order();

@@ -41,11 +41,11 @@ export type ChartData = {
 
 /** Loader that blocks the screen until the code that showed it hides it. */
 type Loader = {
-  /** Blocks touches without showing the loader. */
+  /** True if the loader blocks touches but isn't visible. */
   isInvisible: boolean;
   /** True if a user was signed in when the loader appeared. Signing out hides such a loader. */
   belongsToUser: boolean;
-  /** Cancels the wait. Undefined if the user must wait for the result. */
+  /** Cancels the request for which the loader is shown. Undefined if the user can't cancel the request. */
   cancel?: () => void;
 };
 

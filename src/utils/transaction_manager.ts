@@ -34,7 +34,7 @@ const STATUS_TEXTS: Record<TicketStatus, TextKey> = {
   AmlAcceptedOverride: 'wallet:ticket.processing',
   AvsPending: 'wallet:ticket.processing',
   Pending: 'wallet:ticket.pending',
-  Failed: 'wallet:ticket.admin_processing', // not a final status, because the exchange's staff handles failed tickets
+  Failed: 'wallet:ticket.admin_processing', // the exchange's staff still handles failed tickets
   AdminCancelled: 'wallet:ticket.admin_cancelled',
   ManualReview: 'wallet:ticket.manual_review',
 };

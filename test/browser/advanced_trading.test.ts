@@ -8,8 +8,8 @@ let app: App;
 const openTab = (name: string) => app.page.getByRole('tab', { name }).last().click();
 
 /**
- * Drags the top edge of the sheet below the chart. `y` is the new distance between this edge and the top of the page,
- * in px.
+ * Drags the top edge of the sheet that lies below the chart. `y` is the new distance between this edge and the top of
+ * the page, in px.
  */
 async function dragSheet(y: number) {
   const { mouse } = app.page;

@@ -75,7 +75,8 @@ test('creates, pauses, changes and deletes a monthly purchase, even if the first
   await openSetting('Recurring Purchase');
   await page.getByRole('tab', { name: 'Purchase History' }).click();
   await page.getByRole('tab', { name: 'My Subscriptions' }).click();
-  await press('Create new'); // Tests that the button works while the tabs are still sliding into place.
+  // The "Create new" button must work while the "My Subscriptions" tab is still sliding into place.
+  await press('Create new');
   await page.getByRole('button', { name: 'Solana' }).click();
   await type('Set amount', '12,5');
   await press('Period');
@@ -83,7 +84,7 @@ test('creates, pauses, changes and deletes a monthly purchase, even if the first
   await pickOption('Day of month', '31');
   await press('Time');
   await page.locator('input[type=time]').fill('20:00');
-  // The second click must not press the "Confirm" button of the form behind the time picker.
+  // A double click on "Confirm" in the time picker must not also press "Confirm" in the form behind it.
   await page.getByRole('button', { name: 'Confirm' }).last().dblclick();
   await retryAfterRefusal('recurringPurchasesCreateSubscription', () => press('Confirm'));
   await press('OK');

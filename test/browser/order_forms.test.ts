@@ -82,7 +82,7 @@ test('hides an outdated fee if the new one is slow to load', async () => {
   await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 });
 });
 
-test('loads the fee again if the connection was lost while it was loading', async () => {
+test("requests an order's fee again if the connection was lost before the reply", async () => {
   await openOrderPage();
   await chooseLimit();
   await app.type('Limit Price (CAD)', '120000');

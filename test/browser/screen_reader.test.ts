@@ -68,7 +68,8 @@ test('a screen reader user can sign in and buy', async () => {
   await fill('Order size in ETH', '0.5');
   await press('Buy ETH');
   await press('Close');
-  await waitForFocus('Buy ETH'); // When the sheet closes, the focus must return to the button that opened it.
+  // When the order confirmation closes, the focus must return to the button that opened it.
+  await waitForFocus('Buy ETH');
   await press('Buy ETH');
   await press('Confirm Buying');
   await waitUntil(isAnnounced('Order successfully placed'));

@@ -41,7 +41,8 @@ test('shows the reason and lets the user try again if the exchange refuses a cha
   const { exchange, press, type, waitForText } = app;
   const { control } = exchange;
   await signIn(app, 'olivia');
-  control.refuse('EnableGoogle2FA'); // Refuses the request that the app sends when the settings open.
+  // The app requests the secret for two-factor codes when the settings open. The exchange refuses this request.
+  control.refuse('EnableGoogle2FA');
   await openSettings();
   await expectRefusal('EnableGoogle2FA', () => toggle('2 Factor Authentication'));
   await expectRefusal('Authenticate2FA', enable);

@@ -116,7 +116,7 @@ test('shows the balances of the selected account on every screen after the user 
   await waitForText('1.5 ETH');
 });
 
-test('unlocks the whole app after the user has completed the yearly profile review from the banner', async () => {
+test('unlocks the whole app after the user has completed the yearly profile review', async () => {
   app = await openApp({ frozen: true });
   const { page, press, type, waitForText } = app;
   await signInWithCode(app, 'oscar');

@@ -135,7 +135,7 @@ const loader = {
   async getBars({ type, timestamp, callback }) {
     const requestedSeconds = seconds;
     const { bars } = await loadCandles(COUNT, timestamp ?? '');
-    // The user has chosen a different interval since this request was sent, so its response is outdated.
+    // Ignores the candles if the user has chosen a different interval while they were loading.
     if (requestedSeconds !== seconds) return;
     callback(bars, { forward: bars.length > 0 });
     if (type === 'init') report('CHART_LOADED');

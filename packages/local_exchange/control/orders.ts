@@ -38,7 +38,7 @@ export const ordersControl = (world: World) => ({
     if (!market) throw new Error(`${account}'s order has no market`);
     const { instrumentId, limitPrice, open } = order;
     const side = order.side === 'Buy' ? 'Sell' : 'Buy';
-    // The engine fills orders with better prices first, so the counter-order must be large enough for these orders, too.
+    // The engine first fills open orders with better prices. The matching order must be large enough for them, too.
     const offers = world.engine.book(instrumentId)?.getOffers(side, limitPrice) ?? [];
     const quantity = offers
       .slice(0, offers.indexOf(order))

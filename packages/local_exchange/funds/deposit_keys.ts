@@ -61,7 +61,7 @@ export function getDepositKeys(
   let keys = all.get(place);
   if (!keys) {
     keys = [];
-    // The account's first Bitcoin key is in an outdated format, which contains no SegWit address.
+    // An account's first Bitcoin key is in an outdated format, which contains no SegWit address.
     if (network.network === 'Bitcoin') keys.push(generateAddress(LEGACY, place));
     if (network.network === 'Solana') keys.push('{"IsSuccessful":true}', generateAddress(OTHERS, place));
     add(keys);

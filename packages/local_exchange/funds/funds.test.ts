@@ -22,7 +22,7 @@ const funds = (productId: number) => {
   return [amount.toNumber(), hold.toNumber()];
 };
 
-test('creates one wallet with a long history, one with a single page of deposits, and one without any history', () => {
+test('creates one wallet with a long history, one with 30 deposits, and one without any history', () => {
   const lists = ['GetAccountTransactions', 'GetDepositTickets', 'GetWithdrawTickets'] as const;
   expect(lists.map((method) => count(method, ETH))).toEqual([1000, 70, 70]);
   expect(count('GetDepositTickets', SOL)).toBe(30);

@@ -27,9 +27,9 @@ type Movement = Kind & {
   accountId: number;
   productId: number;
   amount: BigNumber.Value;
-  /** Balance after the money was moved. By default, the account's current balance. */
+  /** Balance that the ledger entry contains. By default, the account's current balance. */
   balance?: BigNumber;
-  /** Time at which the money was moved, in ms. By default, the current time. */
+  /** Time that the ledger entry contains, in ms. By default, the current time. */
   at?: number;
 };
 

@@ -43,7 +43,7 @@ export const orders: GatewayArea = {
       .reverse()
       .map((order) => toOrderRecord(order, world)),
 
-  /** Returns one page of an account's past and open orders, newest first. */
+  /** Returns the requested range of an account's past and open orders, newest first. */
   GetOrderHistory: (payload, _, world) => {
     const start = payload.number('StartIndex') || 0;
     return world.feed
@@ -53,8 +53,8 @@ export const orders: GatewayArea = {
   },
 
   /**
-   * Returns the fee, in units of the product that the user would receive. If the request contains no price, uses the
-   * last trade's price.
+   * Returns the fee that an order would cost, in units of the product that the user would receive. If the request
+   * contains no price, uses the last trade's price.
    */
   GetOrderFee: (payload, _, world) => {
     const market = world.markets.find((one) => one.instrumentId === payload.number('InstrumentId'));

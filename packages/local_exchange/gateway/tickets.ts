@@ -12,7 +12,7 @@ import { DONE } from './market_data';
 import type { Payload } from './payload';
 import { OMS_ID } from './records';
 
-/** Gateway methods for an account's history. They return one page per request, newest records first. */
+/** Gateway methods for an account's history. They return lists with the newest records first. */
 export const tickets: GatewayArea = {
   GetDepositTickets: (payload, _, world) =>
     getPage(payload, getDeposits(world, payload.accountId), (ticket) => [ticket.productId]).map((ticket) =>
@@ -44,7 +44,7 @@ export const tickets: GatewayArea = {
   },
 };
 
-/** Returns the requested page of a list. If the request contains a product, includes only items with that product. */
+/** Returns the requested range of a list. If the request contains a product, omits items with other products. */
 function getPage<Item>(payload: Payload, items: Item[], productsOf: (item: Item) => number[]): Item[] {
   const productId = payload.number('ProductId');
   const start = payload.number('StartIndex');

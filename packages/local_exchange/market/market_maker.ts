@@ -17,15 +17,15 @@ export const COUNTERPARTY = 2;
 const CELL = 0.00015;
 
 interface Zone {
-  /** Distance between the current price and the outer end of the zone, in price steps. */
+  /** Distance between the current price and the far end of this price range, in price steps. */
   reach: number;
   /** Distance between two orders, in price steps. */
   every: number;
-  /** Size of each order in the zone, as a multiple of the order size in the innermost zone. */
+  /** Size of each order in this price range, as a multiple of the order size nearest to the current price. */
   weight: number;
 }
 
-/** Zones around the current price, nearest first. In distant zones, orders are larger and farther apart. */
+/** Price ranges around the current price, nearest first. In distant ranges, orders are larger and farther apart. */
 const ZONES: Zone[] = [
   { reach: 6, every: 1, weight: 1 },
   { reach: 20, every: 2, weight: 1.6 },

@@ -64,7 +64,7 @@ export function openSubscription(world: World, accountId: number, plan: SeedPlan
  */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // `getSubscriptions` completes all requests whose processing time is over, including this one.
+  // `getSubscriptions` completes all staking requests whose processing time is over.
   setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 

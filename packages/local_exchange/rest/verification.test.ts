@@ -50,7 +50,7 @@ function start(name = 'emma') {
   return { user, control, request, getErrorCode, requestCode, getRecord, submitAssessment };
 }
 
-test('verifies a new user who confirms the phone number, passes the assessment and submits documents, in this order', () => {
+test('verifies a new user who confirms the phone number, passes the trading assessment and submits documents, in this order', () => {
   const { user, request, getErrorCode, requestCode, getRecord, submitAssessment } = start();
   expect(getErrorCode('userPhoneSendCode', { phoneNumber: '+14165550004', channel: 'call' })).toBe('SYS0004');
   const verify = (lastName: string, code = requestCode()) =>
@@ -76,7 +76,7 @@ test('verifies a new user who confirms the phone number, passes the assessment a
   expect(user.verificationLevel).toBe(2);
 });
 
-test("updates the user's record after a failed assessment and after changes to the trusted contacts", () => {
+test("updates the user's record after a failed trading assessment and after changes to the trusted contacts", () => {
   const { control, request, getRecord, submitAssessment } = start();
   control.profile('emma', { appropriatenessQuestionnaireStatus: 'PENDING' });
   expect(submitAssessment(2)).toEqual({ status: 'FAILED', isFinal: false });

@@ -43,7 +43,8 @@ async function setFavorite(appStore: AppStore, list: List, id: number, isFavorit
   const ids = isFavorite ? [...others, id] : others;
   pendingLists.set(key, ids);
   updateStores(appStore, list, ids);
-  if (isSaving) return; // A request for an earlier change is in flight. When it ends, `save` also sends this change.
+  // The previous change to the list is still being saved. When its request ends, `save` sends the latest list.
+  if (isSaving) return;
   await save(appStore, list, key, saved);
   pendingLists.delete(key);
 }

@@ -79,7 +79,8 @@ function isSaved(user: UserProfile, { part, body }: ProfileRequest, before: User
     case 'phone':
       return user.phoneNumber === body.phoneNumber;
     case 'review':
-      return user.userInfoCheckedAt !== before?.userInfoCheckedAt; // a review without changes updates only this date
+      // If the user confirms the profile without changes, the back end updates only the date of the review.
+      return user.userInfoCheckedAt !== before?.userInfoCheckedAt;
     default:
       return contains(user[part], body);
   }

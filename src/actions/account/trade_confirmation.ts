@@ -23,6 +23,6 @@ export const setOrderConfirmation = (appStore: AppStore, isWanted: boolean): Pro
  * be saved.
  */
 export const disableOrderConfirmation = (appStore: AppStore): Promise<void> =>
-  // If the setting can't be saved, the REST client reports the error, and the dialog simply appears again at the next
-  // order.
+  // If the setting can't be saved, the REST client reports the error, and the app asks for a confirmation again at the
+  // next order.
   save(appStore, false).catch(() => undefined);

@@ -16,7 +16,7 @@ import { lookUpLostTicket } from './lost_ticket';
 export type NewTicket = TicketRequest & {
   /** The full destination of the withdrawal, shown on the sheet that asks for the two-factor code. */
   place: string;
-  /** Runs before the user is asked for a code. Shows the reason and returns false if the withdrawal can't be sent. */
+  /** Called before the app asks for a two-factor code. Must return false, and show why, if sending isn't possible. */
   check?: () => Promise<boolean>;
   /** Called when the user closes the dialog that asks them to confirm the withdrawal by email. */
   done: () => void;

@@ -37,7 +37,8 @@ export const getTicketIds = (ticket?: EngineWithdrawTicket): TicketId[] =>
   [ticket?.TicketNumber, ticket?.RequestCode || undefined].filter((name) => name !== undefined);
 
 /**
- * Returns true if a new ticket belongs to this withdrawal. Returns false for tickets that were rejected or cancelled.
+ * Returns true if a ticket has the amount and address of a withdrawal. Returns false for tickets that were rejected or
+ * cancelled.
  */
 export function isMatchingTicket({ amount, address }: Withdrawal, ticket: EngineWithdrawTicket): boolean {
   const destination = getField(ticket.WithdrawTransactionDetails, 'ExternalAddress');

@@ -16,7 +16,7 @@ const DENIED = {
 
 export const showDenied = (scope: keyof typeof DENIED) => alert('', i18n.t(DENIED[scope]));
 
-/** Returns false and shows the reason if the user lacks the permission. */
+/** Returns false and shows the reason if the user lacks the permission for a feature. */
 export function mayUse({ userStore }: AppStore, scope: keyof typeof DENIED): boolean {
   const isAllowed = userStore.validateScope(scope);
   if (!isAllowed) showDenied(scope);

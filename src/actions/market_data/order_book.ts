@@ -136,7 +136,7 @@ class Subscription {
     WebSocketManager.unsubscribe(this);
     this.pause();
     if (!this.appStore.authStore.isSocketSessionConnected) return;
-    // If this request fails, the engine continues to send updates, which the app ignores.
+    // If unsubscribing fails, the engine continues to send updates, which the app ignores.
     await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined);
   }
 }

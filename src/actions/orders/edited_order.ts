@@ -84,6 +84,6 @@ export async function replaceOrder(
     });
   const reason = i18n.t('advanced_trading:orders.changed');
   alert(i18n.t('advanced_trading:orders.changed_title'), reason);
-  // This result closes the form, because a second attempt would fail in the same way.
+  // Return `refused`, which closes the order form. Sending the same form again would fail in the same way.
   return { kind: 'refused', reason };
 }

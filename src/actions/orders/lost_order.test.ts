@@ -107,7 +107,8 @@ test("doesn't wait for a late reply if events have already reported the order as
   expect(Date.now() - start).toBeLessThan(4000);
   app.exchange.control.restore();
   expect(await send()).toEqual({ kind: 'placed' });
-  await new Promise((done) => setTimeout(done, 1500)); // the late reply has arrived by now
+  // Wait until the exchange's late reply to the first order has arrived.
+  await new Promise((done) => setTimeout(done, 1500));
   expect(app.alert).not.toHaveBeenCalled();
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });

@@ -49,7 +49,8 @@ async function showOutcome(
   }
   if (mayStillArrive(lost) && !findLostOrder(orders, lost, { isRejected: true })) {
     await showDialog('lost_order:unknown_title', 'lost_order:may_arrive');
-    return findOrder() ? 'placed' : 'unknown'; // an event may have reported the order while the dialog was open
+    // While the user was reading the dialog, an event may have reported the order as placed.
+    return findOrder() ? 'placed' : 'unknown';
   }
   await showDialog('lost_order:not_placed_title', 'lost_order:not_placed');
   return 'not_sent';

@@ -189,7 +189,8 @@ test.each([
   await app.connect();
   await waitForAlert('may still reach the exchange');
   const pressOk = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
-  expect(await send()).toEqual({ kind: 'not_sent' }); // the first order's dialog is still open
+  // The app sends no second order until the user has closed the dialog about the first one.
+  expect(await send()).toEqual({ kind: 'not_sent' });
   await waitForAlert('still looking up');
   if (arrives) {
     const { OrderId = 0 } = await WebSocketManager.request('SendOrder', order());

@@ -94,7 +94,7 @@ const stakeSolana = () => stake(appStore, { productId: SOL, id: 3, amount: '2' }
 type Case = {
   method: string;
   send: () => Promise<unknown>;
-  /** Returns how many requests of this kind the exchange has carried out. */
+  /** Returns how many of the test case's requests the exchange has carried out. */
   count: () => Promise<number>;
   /** Result of `send` if the exchange carries out the request, but its reply is unreadable. */
   outcome: unknown;

@@ -10,7 +10,7 @@ export type RecordKind<Sent, Saved, Reply = unknown> = {
   /** Fetches the records. Pass the function that screens use to show them, so that these screens are updated, too. */
   fetch: FetchAccountData<Saved[]>;
   create: (request: Sent) => Promise<Reply>;
-  /** Undefined if the back end can't change such records. */
+  /** Changes a stored record. Undefined if the back end can't change records of this kind. */
   update?: (id: string, request: Sent) => Promise<Reply>;
   /** Returns the values that identify a new record after a lost reply, when the app doesn't know the record's id. */
   getKey: (record: Sent | Saved) => unknown[];

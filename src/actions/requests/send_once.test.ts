@@ -20,7 +20,8 @@ test.each<[string, () => unknown, object]>([
       await settle();
     };
     expect(await sendOnce(appStore, send)).toMatchObject(expected);
-    await new Promise((resolve) => setTimeout(resolve, 500)); // a dialog would have opened by now
+    // Wait long enough for an error dialog to open.
+    await new Promise((resolve) => setTimeout(resolve, 500));
     expect(app.alert).not.toHaveBeenCalled();
   },
 );

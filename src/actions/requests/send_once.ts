@@ -12,7 +12,7 @@ type Options<Lost> = {
   getReason?: (failure: unknown) => AnyText;
   /** Dialog for a user who is offline. */
   notSent?: { title: TextKey; message: TextKey };
-  /** Blocks touches without showing the loader. */
+  /** True to block touches without showing the loader. */
   isInvisible?: boolean;
   /** Data with which the caller can look up the outcome. Included in the result if the reply is lost. */
   lost?: Lost;

@@ -43,6 +43,7 @@ test('the back button cancels a request for data, but not a request that changes
   utilsStore.cancelLoaders();
   expect(await request).toBe(false);
   expect(utilsStore.isLoaderVisible).toBe(false);
-  await new Promise((done) => setTimeout(done, 500)); // a dialog would have opened by now
+  // Wait long enough for an error dialog to open.
+  await new Promise((done) => setTimeout(done, 500));
   expect(app.alert).not.toHaveBeenCalled();
 });

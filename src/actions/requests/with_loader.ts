@@ -1,9 +1,9 @@
 import type { AppStore } from '@/stores/app_store';
 
 export type LoaderOptions = {
-  /** Blocks touches without showing the loader. */
+  /** True to block touches without showing the loader. */
   isInvisible?: boolean;
-  /** Allows the user to cancel the wait with the back button. Use this only for requests that change nothing. */
+  /** True if the back button cancels the wait. Use this only for requests that change nothing. */
   isCancellable?: boolean;
 };
 

@@ -20,7 +20,8 @@ import { createSessionCheck } from '../create_session_check';
 
 /** Enables biometric sign-in for the signed-in user, and first asks for permission to use Face ID. Never rejects. */
 export async function offerBiometrics(appStore: AppStore) {
-  if (!appStore.authStore.isAuthorized) return; // The session may have ended while the disclaimer was open.
+  // The session may have ended while the user was reading the disclaimer about biometric sign-in.
+  if (!appStore.authStore.isAuthorized) return;
   try {
     let permission = await getFaceIdPermission();
     // Request permission only if a face is enrolled. Without an enrolled face, iOS can't show its permission prompt.
@@ -67,8 +68,8 @@ export async function enrolBiometrics(appStore: AppStore) {
       appVersion: device.appVersion,
     })
     .catch((failure) => {
-      // Only this failure needs a message. All later errors come from the phone's biometric prompt, which shows them
-      // itself.
+      // Show why the back end hasn't created a device key. Later errors need no message from the app, because the
+      // phone's biometric prompt shows them.
       if (isSameSession()) alertFailure(failure);
       throw failure;
     });

@@ -202,7 +202,7 @@ test.each(['authGetPublicUserInfo', 'AuthenticateUser', 'authSignIn', 'userGetUs
   },
 );
 
-test("doesn't sign users in if their session has ended before they close the disclaimer", async () => {
+test("doesn't sign users in if their session has ended before they close the disclaimer about biometrics", async () => {
   const { authStore, utilsStore } = appStore;
   expect(await signIn('noah')).toEqual({ next: 'VerificationCode' });
   // The connection is lost after the engine has accepted the password. On the next connection, the engine must still
@@ -216,7 +216,8 @@ test("doesn't sign users in if their session has ended before they close the dis
   const [[enter]] = onNewUser.mock.calls;
   authStore.setUsers([]);
 
-  // The session ends while the disclaimer is open, for example because the user has left the phone alone.
+  // The session ends while the disclaimer about biometrics is open, for example because the user has left the phone
+  // alone.
   appStore.signOut();
   const refused = async () => {
     const { userName, isAuthorized } = authStore;
@@ -290,7 +291,8 @@ test('signs in with a two-factor code, enables biometric sign-in, and uses it un
   const saved = { userName: 'Noah', userId: userStore.userData?.userId };
   expect(authStore.isAuthorized).toBe(false);
   expect(authStore.users).toEqual([{ ...saved, auth: 'PASSWORD' }]);
-  // Simulates a reconnection while the user reads the disclaimer. A reconnection can clear the session token.
+  // Simulates a reconnection while the user reads the disclaimer about biometrics. A reconnection can clear the session
+  // token.
   authStore.setSessionToken('');
   enter();
   expect(authStore.isAuthorized).toBe(true);

@@ -38,7 +38,7 @@ async function signIn(
     const userId = userStore.userData?.userId ?? '';
     authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
     onNewUser(() => {
-      // When the user closes the disclaimer, the session may have ended or belong to another user.
+      // While a new user reads the disclaimer about biometric sign-in, the session can end or another user can sign in.
       if (authStore.token && isLatest()) enter();
       else utilsStore.setTopMessageKey('default_errors:sign_in_error');
     });

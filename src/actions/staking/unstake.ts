@@ -33,8 +33,8 @@ export type Unstaking = {
   accountId: number;
   amount: Decimal;
   /**
-   * Determines how long unstaking takes and what it costs. Undefined if the user cancels the stake instead, which is
-   * possible only in its first hours.
+   * Redemption policy, which determines how long unstaking takes and what it costs. Undefined if the user cancels the
+   * stake instead, which is possible only in the first hours after staking.
    */
   policyType?: StakingRedemptionPolicyType;
   isPartial?: boolean;

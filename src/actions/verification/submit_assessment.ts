@@ -39,7 +39,7 @@ function send({ userStore }: AppStore, flag: Flag, answers: AppropriatenessAnswe
     : questionnaireApi.appropriatenessQuestionnaireSubmitInitial({ answers });
 }
 
-/** Submits the answers and returns the result. Rejects if the back end refuses them. */
+/** Submits the user's answers to an assessment and returns its result. Rejects if the back end refuses the answers. */
 export async function submitAssessment(
   appStore: AppStore,
   flag: Flag,

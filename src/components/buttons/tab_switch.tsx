@@ -9,7 +9,7 @@ import { BaseText } from '../text/base_text';
 type Props = {
   titleLeft: AnyText;
   titleRight: AnyText;
-  /** The name is misleading: true activates the left tab, and false the right one. */
+  /** True if the left tab is active, despite this property's name. False if the right tab is active. */
   focusRight?: boolean;
   onSetLeftValue: () => void;
   onSetRightValue: () => void;

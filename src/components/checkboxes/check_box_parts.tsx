@@ -56,7 +56,7 @@ export const checkBoxStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    // The box needs a border, because its light fill alone would hardly be visible on the page.
+    // The checkbox needs a border, because its light fill alone would hardly be visible on the page.
     borderColor: INK.quiet,
   },
   label: { color: INK.quiet, fontSize: scaleFont(12.5), lineHeight: scaleFont(15) },

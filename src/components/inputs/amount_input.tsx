@@ -7,7 +7,7 @@ import { type ParsedAmount, parseAmount, parseShownText } from './parse_amount';
 
 type Props = Omit<TextInputProps, 'onChange'> & {
   ref?: Ref<TextInput>;
-  /** Shows commas between thousands. */
+  /** True to show commas between thousands. */
   isGrouped?: boolean;
   decimals?: number;
 };

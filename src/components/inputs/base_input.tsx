@@ -26,18 +26,18 @@ type Props = PropsWithChildren<
     labelStyle?: StyleProp<TextStyle>;
     /** Element beside the label. */
     sublabel?: ReactNode;
-    /** Turns the label into a button with an info icon. */
+    /** Called when the user presses the label. If given, the label is a button with an info icon. */
     onPressHeader?: () => void;
     errorMessage?: AnyText;
     errorMessageStyle?: StyleProp<TextStyle>;
-    /** Draws a border around the whole field. */
+    /** True to draw a border around the whole field. */
     hasError?: boolean;
     hintMessage?: AnyText;
-    /** Shows the hint only while the field has focus. */
+    /** True to show the hint only while the field has focus. */
     isHintHidden?: boolean;
     descriptionMessage?: AnyText;
     descriptionMessageStyle?: StyleProp<TextStyle>;
-    /** Shows commas between thousands. `value` and `onChangeText` use the text without commas. */
+    /** True to show commas between thousands. `value` and `onChangeText` use the text without commas. */
     addCommasToValue?: boolean;
     /** Maximum number of decimals. If given, the field accepts only amounts and cuts off further decimals. */
     decimals?: number;

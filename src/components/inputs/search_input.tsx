@@ -12,7 +12,7 @@ type Props = Pick<
 > & {
   query: string;
   setQuery: (query: string) => void;
-  /** Shows a button that clears the field. */
+  /** True to show a button that clears the field. */
   hasClear?: boolean;
   /** Colour of the search icon and the clear button. */
   color?: string;

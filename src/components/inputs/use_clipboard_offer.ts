@@ -29,7 +29,7 @@ export function useClipboardOffer(
   const isFirstCheck = useRef(true);
 
   const updateOffer = useLatest((isThere: boolean) => {
-    // Closes the keyboard to make room for the button.
+    // Closes the keyboard to make room for the paste button.
     if (isThere && !code) field.current?.blur();
     onChange?.();
     setHasText(isThere);

@@ -49,7 +49,7 @@ export const CopyField = memo(function CopyField(props: Props) {
   };
   const copy = () => {
     onPress?.();
-    // A failure is ignored, because browsers may refuse access to the clipboard.
+    // Ignores a failed copy, because browsers may refuse access to the clipboard.
     writeClipboard(value).then(confirm, () => undefined);
   };
 

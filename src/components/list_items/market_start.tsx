@@ -13,7 +13,7 @@ type Props = {
   /** Latest price of the instrument. */
   initialPrice: number;
   percent: number;
-  /** Shows the price change in grey, whether the price rises or falls. */
+  /** True to show the price change in grey, whether the price rises or falls. */
   isInitial?: boolean;
   /** `abbreviation1` and `abbreviation2` are the symbols of the currency pair. */
   abbreviation1: string;

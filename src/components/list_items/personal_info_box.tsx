@@ -12,7 +12,7 @@ type Props = {
   rows: [label: AnyText, value: string][];
   /** Opens the page on which the user edits these values. If missing, the box has no edit button. */
   onPress?: () => void;
-  /** Uses the colours for light backgrounds. */
+  /** True on light backgrounds. */
   light?: boolean;
   isRequired?: boolean;
 };

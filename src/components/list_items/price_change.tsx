@@ -7,7 +7,7 @@ import { NumberText } from '../text/number_text';
 
 type Props = {
   percent: number;
-  /** Shows the price change in grey, whether the price rises or falls. */
+  /** True to show the price change in grey, whether the price rises or falls. */
   isNeutral?: boolean;
   isDark?: boolean;
   arrowSize: number;

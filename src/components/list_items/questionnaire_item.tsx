@@ -10,11 +10,11 @@ import { RadioPoint } from './base_row/radio_point';
 type Props = {
   _id: string;
   text: string;
-  /** Answers to choose from. The text is a title, or a title and a subtitle separated by ": ". */
+  /** Answers to choose from. The text of an answer is a title, or a title and a subtitle separated by ": ". */
   options?: { _id: string; text: string }[];
   /** Position of the question on the screen, starting at 0. */
   index: number;
-  /** Empty until the user selects an answer. */
+  /** Id of the selected answer. Empty until the user selects one. */
   activeOptionId: string;
   onPress: (questionId: string, optionId: string) => void;
 };

@@ -16,11 +16,11 @@ type Props = {
   iconType?: IconSet;
   iconStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Makes the row a button with an arrow. If missing, the row has a switch. */
+  /** Called when the user presses the row, which then has an arrow. If missing, the row has a switch. */
   onPress?: () => void;
   /** Current value of the setting, shown before the arrow. */
   value?: string;
-  /** Shows the row in a warning colour and without an arrow. */
+  /** True to show the row in a warning colour and without an arrow. */
   logoutMode?: boolean;
   disabled?: boolean;
   /**

@@ -37,8 +37,8 @@ export const AdditionalInformationModal = ({
 const NOTHING: PickerItem = { label: '', value: '' };
 
 /**
- * Separate component that is rendered only while the sheet is visible. Otherwise, the list would be sorted on every key
- * press in the form behind the sheet.
+ * Content of an `AdditionalInformationModal`. It is a separate component, so that its items are sorted only while the
+ * sheet is visible, and not on every key press in the form behind the sheet.
  */
 const Choice = ({ pickerData, chosen = NOTHING, ...picker }: ChoiceProps & { name: AnyText }) => (
   <Picker items={sortByLabel(withChosen(pickerData, chosen))} chosen={chosen.value} {...picker} />

@@ -8,7 +8,7 @@ type OrderRow = { title: AnyText; value: string };
 
 type Props = {
   rows: readonly OrderRow[];
-  /** Separates the last row from the others, because it contains their sum. */
+  /** True if the last row contains the sum of the others. It is then separated from them. */
   hasSum?: boolean;
 };
 

@@ -14,7 +14,9 @@ type Props = {
   isVisible: boolean;
   /** Called when the user closes the message. Must set `isVisible` to false. */
   close: () => void;
-  /** Called when the user asks to be notified once the pool is open again. Must also set `isVisible` to false. */
+  /**
+   * Called when the user asks to be notified once the staking pool is open again. Must also set `isVisible` to false.
+   */
   onPress: () => void;
   /** Symbol of the product. */
   symbol: string;

@@ -18,7 +18,10 @@ export const SupportLink = () => (
   <TextLink textKey="annual_review:support_email" onPress={() => void composeMail(OPERATOR.supportEmail)} />
 );
 
-/** Paragraph about the assessment that ends with a link to the help article. */
+/**
+ * Paragraph about the questionnaire that assesses whether trading or staking suits the user. Ends with a link to a help
+ * article.
+ */
 export function AboutAssessment({ textKey }: { textKey: TextKey }) {
   const words = `${i18n.t(textKey)} `;
   return (

@@ -28,11 +28,11 @@ type Props = PropsWithChildren<{
   first?: number;
   /** Position of the sheet's top edge, updated during every movement. */
   position: SharedValue<number>;
-  /** Moves the sheet in from below the screen when it appears. */
+  /** True to move the sheet in from below the screen when it appears. */
   slidesIn?: boolean;
   /**
-   * Disables dragging the sheet by the bar at its top, as designed for national currencies. The user can still drag the
-   * rest of the sheet.
+   * True if the user can't drag the sheet by the bar at its top, as designed for national currencies. The user can
+   * still drag the rest of the sheet.
    */
   isBarFixed?: boolean;
   style?: StyleProp<ViewStyle>;

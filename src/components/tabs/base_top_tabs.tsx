@@ -22,7 +22,7 @@ type Props = {
   disabled?: boolean;
   /** Elements below the titles, one for each tab. */
   tabContentElements?: readonly ReactElement[];
-  /** Hides the line below all tabs. The active tab keeps its own line. */
+  /** True to hide the line below all tabs. The active tab keeps its own line. */
   withoutUnderline?: boolean;
   tabStyle?: StyleProp<ViewStyle>;
   tabLineStyle?: StyleProp<ViewStyle>;

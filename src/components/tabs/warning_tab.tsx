@@ -11,7 +11,7 @@ import { BaseText } from '../text/base_text';
 type Props = {
   title: AnyText;
   onPress?: () => void;
-  /** Hides the button. Use this if the user can't resolve the warning. */
+  /** True to hide the warning's button, because the user can't resolve the warning. */
   disabled?: boolean;
 };
 
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleHeight(16),
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.WHITE,
-    // The shadow makes the white card visible on a white page.
+    // The shadow makes the warning's white card visible on a white page.
     shadowColor: COLORS.BLACK,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.18,

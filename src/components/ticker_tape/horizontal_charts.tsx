@@ -58,7 +58,7 @@ export const HorizontalCharts = memo(function HorizontalCharts({ markets, charts
       windowSize={3}
       keyExtractor={(row) => String(row.instrumentId)}
       renderItem={card}
-      // Scroll events are only used to render the next cards in time, so a few per second are enough.
+      // Scroll events are only used to render the next market cards in time, so a few per second are enough.
       scrollEventThrottle={100}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

@@ -28,7 +28,7 @@ type Props = PropsWithChildren<{
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Scroll view of the content. */
   refProp?: RefObject<ScrollView | null>;
-  /** Hides the header, so that the content has more space, for example while the keyboard is open. */
+  /** True to hide the header, so that the content has more space, for example while the keyboard is open. */
   isHeaderHidden?: boolean;
 }>;
 

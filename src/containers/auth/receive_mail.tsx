@@ -32,7 +32,7 @@ export const ReceiveMail = () => (
   </KeyboardWrapper>
 );
 
-/** Height of the image. It keeps both buttons visible on small phones. */
+/** Height of the image above the page's two buttons. It is lower on small phones, so that both buttons stay visible. */
 const PICTURE = Math.min(scaleHeight(430), SIZES.HEIGHT - scaleHeight(370));
 
 const styles = StyleSheet.create({

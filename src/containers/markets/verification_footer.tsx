@@ -13,7 +13,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { openUrl } from '@/platform/open_url';
 
 const { AUTH, SETTINGS } = SCREENS_CONFIG;
-/** Delay in ms before the next screen opens, so that the prompt can close. */
+/** Delay in ms before the identity verification opens, so that `VerifyIdentityModal` can close first. */
 const PROMPT_EXIT_MS = 400;
 
 /**

@@ -19,11 +19,11 @@ import { useStores } from '@/stores/context';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Called when the user chooses an asset. Must also hide the sheet. */
+  /** Called when the user chooses an asset. Must also hide the sheet with the assets. */
   selectProduct: (productId: number) => void;
   /** Instruments that support recurring purchases. */
   instruments: readonly RecurringInstrument[];
-  /** Loading indicator or error that the list shows until the instruments have loaded. */
+  /** Loading indicator or error, shown until the instruments have loaded. */
   notice?: ReactElement;
 };
 

@@ -28,7 +28,8 @@ export function SuccessIdentity() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flexGrow: 1, paddingBottom: SIZES.PAGE_FOOT },
-  // The image starts behind the status bar. On small phones, it shrinks to leave space for the button.
+  // The image at the top starts behind the status bar. On small phones, it shrinks to leave space for the button at the
+  // bottom.
   picture: {
     flexGrow: 1,
     width: SIZES.WIDTH,

@@ -216,7 +216,8 @@ test('keeps showing the app if an earlier request for the configuration fails af
   app.exchange.control.offline(false);
   app.exchange.control.silence('publicGetWebConfig');
   const older = result.current.retry();
-  await new Promise((done) => setTimeout(done, 100)); // Waits until the request has reached the exchange.
+  // Wait until the exchange has received the request for the configuration.
+  await new Promise((done) => setTimeout(done, 100));
   app.exchange.control.restore();
   reopenApp();
   await waitFor(() => expect(result.current.shown).toBe('ready'));

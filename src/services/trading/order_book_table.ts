@@ -8,7 +8,7 @@ import { OrderSide } from './order_vocabulary';
 export type OrderBookRow = {
   price: number;
   quantity: number;
-  /** Sum of all quantities from the best row to this one. */
+  /** Sum of the quantities of this row and all rows with better prices. */
   total: string;
   /** Width of the row's bar from 0 to 1: its total divided by the largest total. */
   percentTotal: string;
@@ -17,7 +17,7 @@ export type OrderBookRow = {
 /** An order book for display, best rows first. */
 export type OrderBookTable = { sells: OrderBookRow[]; buys: OrderBookRow[]; spread: string };
 
-/** One row of the order book. Its total is the sum of all quantities from the best row to this one. */
+/** One row of the order book. Its total is the sum of its own quantity and those of all rows with better prices. */
 export class OrderBookDOM {
   readonly price: number;
   readonly quantity: number;

@@ -11,7 +11,7 @@ import { getSpentBalance } from './positions';
 
 /** An order of any type, with its amounts calculated at current market prices. */
 export type OrderView = {
-  /** The draft with the amounts that would be sent now. */
+  /** Contents of the order form, with the amounts that would be sent now. */
   order: OrderDraft;
   /**
    * Cost of a buy order or proceeds of a sell order, rounded down. 0 if unknown. If the order is filled at market

@@ -115,7 +115,7 @@ test('calculates prices, daily changes and the total value of an account', () =>
     { currency: 'BTC', amount: 1.25, fiatValue: 90_000 },
     { currency: 'ETH', amount: 2, fiatValue: 5000 },
   ]);
-  // Until the market summary is complete, there are no values.
+  // Until the market summary is complete, the daily changes are undefined and the total value is 0.
   expect(getProductsDailyChange(new Map(), 7)).toBeUndefined();
   expect(getTotalPortfolioValue(positions, rates, 7, null)).toBe('0');
 });

@@ -57,8 +57,8 @@ test('updates the list of open orders when the engine reports a change', async (
 test('shows the total quantity and the average price of an order that was filled by several trades', async () => {
   app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
-  // The best price level of the order book offers less than this quantity, so several trades are needed to fill the
-  // order.
+  // The order is larger than the quantity at the best price level of the order book, so several trades are needed to
+  // fill it.
   const quantity = 1.5;
   await sendRequest('SendOrder', order({ OrderType: 1, InstrumentId: 2, Quantity: String(quantity) }));
   await waitForBanner(PLACED);

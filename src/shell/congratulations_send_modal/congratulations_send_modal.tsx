@@ -20,7 +20,7 @@ export const CongratulationsSendModal = observer(() => {
   const hide = () => setShownUpdate(undefined);
 
   const updated = shownUpdate?.order ?? shownUpdate?.trade;
-  // Shows the latest state of the order, which may have changed since the banner appeared.
+  // Shows the latest state of the order, which may have changed since the order's banner appeared.
   const latest = updated && (latestOrders?.get(updated.OrderId ?? 0) ?? shownUpdate?.order);
   const order = latest ?? updated;
   const title = (order && orderUpdateText({ ...shownUpdate, order: latest })) || ORDER_PLACED;

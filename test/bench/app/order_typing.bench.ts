@@ -20,7 +20,7 @@ function measureKeys() {
     'keydown',
     ({ timeStamp }) =>
       requestAnimationFrame(() => {
-        // The browser delivers this message after it has rendered the current animation frame.
+        // Sends a message to the page itself. The browser delivers it after rendering the current animation frame.
         const { port1, port2 } = new MessageChannel();
         port1.onmessage = () => times.push(performance.now() - timeStamp);
         port2.postMessage(null);

@@ -14,7 +14,7 @@ async function main() {
   await signIn(app, 'ethan');
   await openMarket(app, 'Bitcoin');
   await page.evaluate(storeSocket);
-  // Opening this tab makes the app send a request. `storeSocket` intercepts the request to find the app's socket.
+  // Opening the "Recent" tab makes the app send a request. `storeSocket` intercepts it to find the app's socket.
   await page.getByRole('tab', { name: 'Recent' }).click();
   await page.getByRole('tab', { name: 'Book' }).click();
   await page

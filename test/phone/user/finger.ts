@@ -8,15 +8,15 @@ import type { ViewQueries } from './view_queries';
 const STEP_MS = 50;
 const TAP_MS = 60;
 /**
- * Number of failed attempts to touch a covered view before the finger scrolls. It doesn't scroll sooner, because the
- * view may only be covered until its page has finished opening.
+ * Number of failed attempts to touch a covered view before the simulated finger scrolls. It doesn't scroll sooner,
+ * because the view may only be covered until its page has finished opening.
  */
 const PAGE_OPENED = 30;
-/** Number of failed attempts to touch a covered view before the finger gives up and touches the view on top of it. */
+/** Number of failed attempts to touch a covered view before the simulated finger touches the view on top of it. */
 const GIVE_UP = 100;
 /**
- * Minimum distance in points between a view and the edge of its scroll view. If the view is closer, the finger scrolls
- * before touching it.
+ * Minimum distance in points between a view and the edge of its scroll view. If the view is closer, the simulated
+ * finger scrolls before touching it.
  */
 const EDGE = 20;
 

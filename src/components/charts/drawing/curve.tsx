@@ -11,7 +11,7 @@ type Props = PropsWithChildren<{
   line: string;
   /** SVG path of the fill under the line. Without it, there is no fill. */
   area?: string;
-  /** Distance from the top at which the fill has faded out. */
+  /** Distance from the top of the chart at which the fill under the line has faded out. */
   fadeEnd: number;
 }>;
 

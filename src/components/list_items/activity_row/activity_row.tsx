@@ -15,7 +15,8 @@ type Props = Omit<ComponentProps<typeof BaseRow>, 'isDark' | 'onPress' | 'style'
 
 /** Row of a wallet's activity history. */
 export function ActivityRow({ isLast, details, ...row }: Props) {
-  // Users open only a few of the sheets, so a sheet is not rendered before it is first opened.
+  // Each row has a sheet with details. Users open only a few of these sheets, so a sheet isn't rendered before it is
+  // first opened.
   const [isVisible, setIsVisible] = useState<boolean>();
   return (
     <>

@@ -28,7 +28,7 @@ type Props = {
   value?: ReactNode;
   note?: ReactNode;
   isDark?: boolean;
-  /** Makes the row a button. If missing, the row's children can be pressed separately. */
+  /** Called when the user presses the row. If missing, the row's children can be pressed separately. */
   onPress?: () => void;
   disabled?: boolean;
   /**
@@ -36,7 +36,7 @@ type Props = {
    * then present the row as a radio button.
    */
   isSelected?: boolean;
-  /** Offers screen readers the actions that other users reach by swiping. */
+  /** Actions that screen readers offer for the row. Other users reach them by swiping. */
   actions?: readonly RowAction[];
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;

@@ -10,7 +10,7 @@ type Props = {
   /** Diameter of the dot. */
   dot?: number;
   dotColor?: ColorValue;
-  /** Allows the second text to move to a new line if both don't fit on one. */
+  /** True if the second string may move to a new line when both strings don't fit on one. */
   wraps?: boolean;
   style?: StyleProp<TextStyle>;
   children?: ReactNode;

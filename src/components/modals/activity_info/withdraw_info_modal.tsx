@@ -11,7 +11,7 @@ type Props = InfoSheet & {
   /** Address to which the withdrawal goes. Empty if there is none. */
   address: string;
   ticketId?: number;
-  /** Shows a button that cancels the withdrawal. */
+  /** True to show a button that cancels the withdrawal. */
   removeButton: boolean;
   removeAction?: () => void;
 };

@@ -11,7 +11,7 @@ import { BaseText } from '../../text/base_text';
 
 export type ReviewProps = {
   isVisible: boolean;
-  /** True if the user must wait several days before the next attempt. */
+  /** True if the user must wait several days before repeating the assessment. */
   isFinal: boolean;
   onPress: () => void;
   onHide: () => void;
@@ -19,7 +19,7 @@ export type ReviewProps = {
 
 type Props = PropsWithChildren<ReviewProps & { title: TextKey }>;
 
-/** Message after a failed assessment, with the user's next steps. The children explain the result. */
+/** Shown after a user has failed the trading or staking assessment. The children explain what the user can do next. */
 export const AssessmentReview = ({ isFinal, onPress, onHide, children, ...notice }: Props) => (
   <Notice
     {...notice}

@@ -10,7 +10,7 @@ type Props = { isVisible: boolean; onPress: () => void; onHide: () => void };
 
 const MARK = '!';
 
-/** Explains the purpose of the assessment before it starts. */
+/** Shown before the questionnaire that assesses whether trading suits the user. Explains its purpose. */
 export const QuestionnaireDisclaimer = ({ isVisible, onPress, onHide }: Props) => (
   <Notice
     isPersistent

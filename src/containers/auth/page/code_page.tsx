@@ -14,8 +14,8 @@ import { AuthPage } from './auth_page';
 type Props = PropsWithChildren<{
   title: TextKey;
   /**
-   * Sends the entered code to the back end. Called as soon as the code is complete, and when the user presses the
-   * button. Must not reject.
+   * Sends the entered code to the back end. Called as soon as the code is complete, and when the user submits the code
+   * again. Must not reject.
    */
   submit: (code: string) => Promise<unknown>;
   /**

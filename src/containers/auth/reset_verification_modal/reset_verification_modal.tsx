@@ -17,8 +17,8 @@ const EMAIL_LENGTH = 64;
 type Props = { isVisible: boolean; hide: () => void };
 
 /**
- * Resets two-factor codes for users who have lost their authenticator app. The close button clears the text fields. If
- * the dialog closes in any other way, the user can reopen it and continue.
+ * Dialog that resets two-factor codes for users who have lost their authenticator app. Its close button clears the text
+ * fields. If the dialog closes in any other way, the user can reopen it and continue.
  */
 export function ResetVerificationModal({ isVisible, hide }: Props) {
   const reset = useTwoFactorReset(hide);

@@ -43,7 +43,7 @@ export const SignIn = observer(() => {
   const typeAnother = () => {
     setIsChooser(false);
     setUserName('');
-    setTimeout(() => field.current?.focus(), 100); // The field must become editable before it can get focus.
+    setTimeout(() => field.current?.focus(), 100); // The user name field must become editable before it can get focus.
   };
   const openChooser = () => {
     setIsOpen(true);

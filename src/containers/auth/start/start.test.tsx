@@ -30,7 +30,7 @@ test('requests chart data again if the connection was lost, but not if the engin
   const lengths = (await loading).map((series) => series.length);
   expect(lengths).toHaveLength(5);
   expect(Math.min(...lengths)).toBeGreaterThan(20);
-  expect(lengths[4]).toBeLessThan(60); // The last series covers a year, with one price per week.
+  expect(lengths[4]).toBeLessThan(60); // The last chart covers a year, with one price per week.
 
   WebSocketManager.reset();
   const waiting = loadSeries(BTC_CAD, () => true);

@@ -21,7 +21,10 @@ import { PriceCard } from './price_card';
 import { useMarkets } from './use_markets';
 import { useSeries } from './use_series';
 
-/** Delay in ms before the charts are rendered. Without this delay, the splash screen would stay visible for longer. */
+/**
+ * Delay in ms before the price charts are rendered. Without this delay, the splash screen would stay visible for
+ * longer.
+ */
 const CHARTS_DELAY = 200;
 
 /** First screen for new users: live prices, and buttons for signing up and signing in. */

@@ -133,6 +133,6 @@ const SAMPLE_USER = {
 
 const styles = StyleSheet.create({
   dark: { backgroundColor: COLORS.PORT },
-  /** Provides a height for components that fill their parent. */
+  /** Fixed height for components that fill their parent. */
   screen: { height: scaleHeight(640) },
 });

@@ -10,7 +10,8 @@ import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'draft' | 'view' | 'chooseShare' | 'press'> & {
   /**
-   * Shows percentage buttons for sell orders of every type. By default, only market, limit and stop orders have them.
+   * True to show percentage buttons for sell orders of every type. By default, only market, limit and stop orders have
+   * them.
    */
   hasPercentagesOnSell?: boolean;
 };

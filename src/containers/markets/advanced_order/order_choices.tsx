@@ -5,9 +5,9 @@ import { OrderOption } from '../order_parts/order_option';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'draft' | 'choose'> & {
-  /** Hides the options for the time in force, because there is no room for them while the keyboard is open. */
+  /** True to hide the time in force, because there is no room for it while the keyboard is open. */
   isTimeInForceHidden?: boolean;
-  /** Shows the peg price above the time in force. */
+  /** True to show the peg price above the time in force. */
   isPegFirst?: boolean;
 };
 

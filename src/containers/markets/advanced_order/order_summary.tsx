@@ -21,7 +21,7 @@ export const OrderSummary = observer(function OrderSummary({ draft, market, view
   const hasSize = decimalOrZero(view.order.size).gt(0);
   const price = hasSize ? getMarketPrice(view.order, market) : 0;
   const shownPrice = Number.isFinite(price) ? priceText(price, instrument) : UNKNOWN_AMOUNT;
-  // Show the total at current prices. If this total is unknown, show the total in the form.
+  // Use the total at current prices. If it is unknown, use the total from the order form.
   const total = view.total.isZero() ? decimalOrZero(draft.total) : view.total;
 
   // Shows a fee of 0 until an order is entered, and then a placeholder until the engine has returned the fee.

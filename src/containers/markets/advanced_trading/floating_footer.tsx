@@ -14,11 +14,11 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { BUTTON_HEIGHT, SHEET_STOPS } from './screen_layout';
 
-/** Distance by which the sheet must be raised before the footer has disappeared completely. */
+/** Distance by which the trading sheet must be raised before the footer has disappeared completely. */
 const HIDE_DISTANCE = 50;
 const BOTTOM_MARGIN = aboveSystemBar(scaleHeight(20));
 
-/** Footer that floats over the page and disappears while the user raises the sheet. */
+/** Footer that floats over the page and disappears while the user raises the trading sheet. */
 export function FloatingFooter({ position, children }: PropsWithChildren<{ position: SharedValue<number> }>) {
   const [isHidden, setHidden] = useState(false);
   useAnimatedReaction(

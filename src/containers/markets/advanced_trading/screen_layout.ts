@@ -11,7 +11,7 @@ export const HEADER_HEIGHT = Math.min(
   TOP_INSET + scaleHeight(142),
 );
 
-/** Height of the buttons that float over the bottom of the sheet. */
+/** Height of the buttons that float over the bottom of the trading sheet. */
 export const BUTTON_HEIGHT = scaleHeight(50);
 
 /** Minimum height of the sheet below the chart. If the sheet were shorter, the footer would cover its tabs. */

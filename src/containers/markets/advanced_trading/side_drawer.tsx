@@ -11,7 +11,7 @@ import type { TextKey } from '@/translations';
 type Props = PropsWithChildren<{
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
-  /** Prevents the user from opening the drawer with a swipe. */
+  /** True if the user can't open the drawer with a swipe. */
   isLocked: boolean;
   name: TextKey;
   /** Content of the drawer. Unmounted while the drawer is closed. */

@@ -20,7 +20,7 @@ export function useInstrumentFeed(instrumentId: number): Level2Book | undefined 
     };
     feed.start();
     setBook(feed.book);
-    // End the feed as soon as the user leaves the page, without waiting for the closing animation.
+    // End the market's data feed as soon as the user leaves the page, without waiting for the closing animation.
     const release = navigation.addListener('beforeRemove', end);
     return () => {
       release();

@@ -15,8 +15,8 @@ import type { OrderPrefill } from '../trading_view/chart_page';
 const { SET_ORDER, SET_ORDER_DEMO, ADVANCED_ORDER } = SCREENS_CONFIG.MARKETS;
 
 /**
- * Delay in ms before the app opens the introduction or the order page, so that the trading screen's opening animation
- * can finish.
+ * Delay in ms before the app opens the order page or the introduction to it, so that the trading screen's opening
+ * animation can finish.
  */
 const FIRST_PAGE_DELAY_MS = 1000;
 
@@ -48,14 +48,14 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     else if (sellDefault) open(OrderSide.Sell);
   });
   /**
-   * Opens the order page if `buyDefault` or `sellDefault` requests it. On the first visit, shows the introduction
-   * first.
+   * Opens the order page if `buyDefault` or `sellDefault` requests it. On the first visit, shows an introduction
+   * to the order page first.
    */
   const openFirstPage = useLatest(() => {
     if (!navigation.isFocused()) return undefined;
     if (hasNewPage && !utilsStore.tradingDemoWasShawn && !getTradingProblem(userStore)) {
       navigation.navigate(SET_ORDER_DEMO);
-      // Opening the order page closes the introduction. Wait until the user has finished reading it.
+      // Opening the order page now would close its introduction. Wait until the user has finished reading.
       const release = navigation.addListener('focus', () => {
         release();
         openDefault();

@@ -78,7 +78,7 @@ test('retries the subscription to account events if the engine refuses it', asyn
     request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
   app.exchange.control.refuse('SubscribeAccountEvents');
   const loaded = loadAccount(appStore);
-  // The app must request the subscription at once, before it has received any response from the back end.
+  // The app must subscribe to account events at once, before it has received any response from the back end.
   expect(countRequests()).toBe(1);
   await loaded;
   app.exchange.control.restore();

@@ -31,7 +31,10 @@ type Props = ConfirmedOrder & {
 
 const TITLE = 'advanced_trading:confirmation.title';
 const MOVE_MS = 400;
-/** Delay in ms before the checkbox is cleared. The dialog must close first, so that the user doesn't see the change. */
+/**
+ * Delay in ms before the checkbox for turning confirmations off is cleared. The order confirmation must close first, so
+ * that the user doesn't see the change.
+ */
 const CLEAR_MS = 450;
 
 /**

@@ -13,7 +13,7 @@ type Props = {
   value: string;
   decimals?: number;
   onChange: (text: string) => void;
-  /** Reserves space for a hint below the field. */
+  /** True to reserve space for a hint below the field. */
   hasHint?: boolean;
   hint?: AnyText;
 };
@@ -43,7 +43,7 @@ export const AmountField = ({ label, symbol, value, decimals, onChange, hasHint,
 );
 
 const styles = StyleSheet.create({
-  hinted: { minHeight: scaleHeight(62) }, // reserves space for the hint, so that nothing moves when it appears
+  hinted: { minHeight: scaleHeight(62) }, // reserves space for a hint, so that nothing moves when it appears
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -9,7 +9,7 @@ type Props = {
   onPercentPress: (fraction: number) => void;
   activePercentage?: number;
   orderSide?: OrderSide;
-  /** Uses small buttons and the colours for dark backgrounds. */
+  /** True to use small buttons and the colours for dark backgrounds. */
   isDark?: boolean;
 };
 

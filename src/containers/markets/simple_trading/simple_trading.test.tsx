@@ -246,14 +246,14 @@ test('keeps the entered amounts if the user confirms the preselected asset in th
   type('0.5', 'ETH');
   press('Asset: ETH');
   fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // waits until the sheet has closed
+  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // waits until the asset chooser has closed
 });
 
 /** Opens the screen, chooses ATOM, and waits for the message that ATOM isn't traded against CAD. */
 async function openAndChooseAtom() {
   await open();
   press('Asset: BTC');
-  // The first element with this label is the sheet, and the second one is the wheel in the sheet.
+  // The asset chooser and its wheel have the same label. The wheel is the second match.
   const [, wheel] = await screen.findAllByLabelText('Currency');
   if (wheel) fireEvent(wheel, 'valueChange', 'ATOM');
   fireEvent.press(screen.getByText('Confirm'));

@@ -68,7 +68,7 @@ export function TradeAmount({
 }
 
 const styles = StyleSheet.create({
-  field: { minHeight: scaleHeight(64) }, // reserves space for the hint, so that nothing moves when it appears
+  field: { minHeight: scaleHeight(64) }, // reserves space for a hint, so that nothing moves when it appears
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

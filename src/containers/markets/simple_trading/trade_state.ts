@@ -55,7 +55,7 @@ export type TradeView = OrderView & {
   balance?: BigNumber;
   /** Average price of the order. Undefined if the order book can't fill the order. */
   price?: number;
-  /** Explains that the size is too small, or that the asset isn't traded against the chosen currency. */
+  /** Message that the size is too small, or that the asset isn't traded against the chosen currency. */
   hint: AnyText;
   /** Text of the order button: the problem if there is one, or an action such as "Buy BTC". */
   caption: AnyText;

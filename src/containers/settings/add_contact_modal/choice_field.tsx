@@ -22,7 +22,10 @@ type Props<Item> = {
   disabled?: boolean;
 };
 
-/** Field that opens a list of choices below itself. The form hides its remaining fields while the list is open. */
+/**
+ * Field of the contact form that opens a list of choices below itself. The form hides its remaining fields while the
+ * list is open.
+ */
 export function ChoiceField<Item>(props: Props<Item>) {
   const { label, icon, items, chosen, nameOf, choose, isOpen, toggle, disabled } = props;
   const { rotation, turn } = useArrow();

@@ -25,7 +25,7 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
   const revoke = async (isSameSession: () => boolean) => {
-    if (!isSameSession()) return; // Do nothing if the session ended while the confirmation dialog was open.
+    if (!isSameSession()) return; // Do nothing if the session ended before the user confirmed.
     hide();
     try {
       await sendAndVerify(appStore, {

@@ -135,7 +135,7 @@ test("shows an error if the contacts can't be loaded", async () => {
   await screen.findByText('Étienne');
 });
 
-test('allows the user to close the sheet while a contact is being saved, and to open an empty form for the next one', async () => {
+test('allows the user to close the contact form while a contact is being saved, and to open an empty form for another contact', async () => {
   await open();
   app.exchange.control.delay('cryptoAddressesCreate', 1000);
   fillIn('Late', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
@@ -223,7 +223,8 @@ test('shows that a contact was edited and is no longer whitelisted, even if the 
   type('Name', 'Safe');
   press('Edit address');
   await screen.findByText(/has been\s+edited/);
-  expect(screen.getAllByText('Safe', BELOW)).toHaveLength(2); // the name appears in the confirmation and in the list
+  // The new name appears in the confirmation and in the contact list.
+  expect(screen.getAllByText('Safe', BELOW)).toHaveLength(2);
 });
 
 test("removes the destination tag from a contact and from the send page when the user changes the contact's asset", async () => {

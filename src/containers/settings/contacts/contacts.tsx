@@ -124,7 +124,7 @@ export const Contacts = observer(() => {
 });
 
 const CIRCLE = scaleHeight(34);
-/** How far the round button extends above and below the back arrow. */
+/** How far the round button for adding a contact extends above and below the back arrow. */
 const BUTTON_OVERHANG = scaleHeight(9);
 const HEADER_TOP = headerBeside(BUTTON_OVERHANG);
 

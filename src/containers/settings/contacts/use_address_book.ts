@@ -10,7 +10,7 @@ import { sortingAddresses } from './address_book';
 
 const { cryptoAddressesApi } = RestApiService;
 
-/** Loads and changes the address book. Each change blocks the screen until the list has been reloaded. */
+/** Loads and changes the address book. Each change blocks the screen until the address book has been reloaded. */
 export function useAddressBook() {
   const appStore = useStores();
   // Show the contacts without waiting for the bank accounts. These only provide the descriptions of contacts that have

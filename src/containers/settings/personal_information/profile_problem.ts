@@ -7,7 +7,8 @@ import { getPhoneError, isChanged, type ProfileDraft } from './profile_draft';
 type Problem = { tab: PersonalInformationTab; text: AnyText };
 
 /**
- * Returns the first missing or invalid value on these tabs of the profile. Nothing is saved until the user corrects it.
+ * Returns the first problem on the given tabs of the profile: a missing or invalid value. Nothing is saved until the
+ * user corrects this value.
  */
 export function findFirstProblem(
   tabs: readonly PersonalInformationTab[],

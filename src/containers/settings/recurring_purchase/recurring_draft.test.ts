@@ -17,7 +17,7 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   name: 'Two assets',
   active: true,
   amount: 100,
-  // Users can't choose this time and period in the form, but saving must keep them.
+  // The form doesn't offer the time 14:31 or a period of three days, but saving must keep these stored values.
   interval: { type: 'DAILY', time: 871, period: 3 },
   items: [
     { instrumentId: 1, percent: 60 },

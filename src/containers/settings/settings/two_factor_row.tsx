@@ -23,7 +23,7 @@ export const TwoFactorRow = observer(() => {
   useEffect(() => {
     const timer = setTimeout(() => {
       if (authStore.is2FARequired) return;
-      // If preloading the key fails, pressing the switch requests the key again.
+      // If preloading the secret key for two-factor codes fails, pressing the switch requests the key again.
       fetchTwoFactorKey(appStore).then(setKey, () => undefined);
     }, KEY_DELAY);
     return () => clearTimeout(timer);

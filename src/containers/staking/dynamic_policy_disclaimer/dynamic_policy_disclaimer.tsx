@@ -36,7 +36,7 @@ export const DynamicPolicyDisclaimer = observer(() => {
     return Buffer.from(content, 'base64').toString();
   }, [group, identifier]);
   const { data: html, ...loadState } = useAccountData(fetchPolicy);
-  // Disable Android's back button, so that the user can close the page only with the page's own buttons.
+  // Disable Android's back button, so that the user can leave the policy only with the buttons on this page.
   useBackHandler(() => navigation.isFocused());
 
   /** Closes the policy before continuing, so that users can't return to an accepted policy. */

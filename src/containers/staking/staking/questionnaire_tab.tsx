@@ -7,7 +7,7 @@ import { scaleHeight } from '@/platform/scale';
 
 type Props = {
   step: StakingStep | null;
-  /** Receives the height of the notice, so that the page can keep its content above the notice. */
+  /** Called with the height of this component, so that the page can keep its content above it. */
   onHeight: (height: number) => void;
 };
 

@@ -26,7 +26,7 @@ export const StakingBalanceHeader = observer(({ product, balance }: Props) => {
   const { stakingStore, userStore } = useStores();
   const { productId, iconMobile } = product;
   const { data: wallet, reload } = useWalletRecord(productId);
-  useReloadOnFocus(reload, balance); // Reloads the value in CAD when the balance changes.
+  useReloadOnFocus(reload, balance); // Reloads the wallet's value in CAD when its balance changes.
   useFocusEffect(useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]));
 
   const { total, subscriptions } = stakingStore.getStakingData(productId);

@@ -26,7 +26,7 @@ export function findStart(user: User): Start {
   const { appropriatenessQuestionnaireStatus: assessment } = user;
   if (!user.totalTrustedContacts && needsTrustedContact(user.dob)) return VerifyStep.TrustedContact;
   if (assessment === 'FAILED') return 'failed';
-  // The user still has to take the assessment if its status is pending or missing.
+  // The user still has to answer the questionnaire about investing if its status is pending or missing.
   if (!isPastAssessment(user)) return VerifyStep.Questionnaire;
   if (needsDocuments(user)) return 'documents';
   return assessment === 'COMPLETED' ? 'verified' : 'under_review';

@@ -83,7 +83,7 @@ export function useWizard() {
   };
 
   const next = () => {
-    Keyboard.dismiss(); // Removes focus from the text field, which then shows an error if its value is invalid.
+    Keyboard.dismiss(); // A text field shows the error of an invalid value only after it has lost focus.
     if (typeof place !== 'number') return;
     if (place === VerifyStep.Phone && getPhoneValidationError(getPhoneNumber(answers))) return;
     if (place === VerifyStep.UserAddress && !isOfAge(answers.dob, answers.address.province)) {

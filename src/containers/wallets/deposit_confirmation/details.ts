@@ -9,13 +9,14 @@ export type Detail = {
   label: TextKey;
   value: string;
   isHalf?: boolean;
-  /** Explains why the detail is important. */
+  /** Reason why this payment detail is important. */
   importance?: TextKey;
   isMemo?: boolean;
 };
 
 /**
- * Identifies the customer who made a deposit: the reference code, and the answer to the e-Transfer's security question.
+ * Data that identifies the customer who made a deposit: the reference code, and the answer to the e-Transfer's security
+ * question.
  */
 type DepositReference = { code: string; answer: string };
 

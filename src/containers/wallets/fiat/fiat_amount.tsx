@@ -80,12 +80,12 @@ export function FiatAmount(props: Props) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: scaleHeight(24), paddingBottom: scaleHeight(20) },
-  /** Reduces the gaps while the keyboard is open, so that the balance stays visible. */
+  /** Smaller gaps while the keyboard is open, so that the balance stays visible. */
   close: { gap: scaleHeight(12) },
   entry: { alignSelf: 'stretch', alignItems: 'center', marginTop: scaleHeight(70) },
   raised: { marginTop: scaleHeight(8) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  field: { minHeight: scaleHeight(104) }, // reserves space for the error, so that nothing moves when it appears
+  field: { minHeight: scaleHeight(104) }, // reserves space for an error, so that nothing moves when it appears
   problem: { textAlign: 'center' },
   amount: { borderBottomWidth: 2 },
 });

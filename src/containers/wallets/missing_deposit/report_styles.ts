@@ -7,6 +7,6 @@ export const reportStyles = StyleSheet.create({
   card: { paddingVertical: scaleHeight(20) },
   content: { gap: scaleHeight(16), paddingHorizontal: scaleWidth(20) },
   text: { ...TEXT.detail, textAlign: 'center', color: INK.quiet },
-  /** Leaves room for the field's label. */
+  /** Input field with room for its label above. */
   field: { marginTop: scaleHeight(14) },
 });

@@ -58,7 +58,7 @@ export function SendTab({ product, sending, isSubmitted }: Props) {
 
 const styles = StyleSheet.create({
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
-  amountField: { minHeight: scaleHeight(104) }, // reserves space for the error, so that nothing moves when it appears
+  amountField: { minHeight: scaleHeight(104) }, // reserves space for an error, so that nothing moves when it appears
   problem: { textAlign: 'center' },
   estimate: { ...TEXT.row, marginTop: scaleHeight(20), textAlign: 'center', color: INK.quiet },
   sum: { marginTop: scaleHeight(18) },

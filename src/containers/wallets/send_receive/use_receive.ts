@@ -57,7 +57,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
     try {
       const reply = await withLoader(appStore, () => requestNow(appStore, 'GetDepositInfo', request));
       loadState.setData(parseDepositKeys(reply));
-      setIndex(0); // selects the new address
+      setIndex(0); // selects the new deposit address
     } catch {
       if (appStore.isActive(accountId)) alert(i18n.t('wallet:send_receive.generate_key_error'));
     }

@@ -6,7 +6,7 @@ import { isNotchDevice, scaleHeight } from '@/platform/scale';
 const { CURRENCY_CHART_HEIGHT, CURRENCY_HEADER_HEIGHT, STATUS_BAR_HEIGHT } = SIZES;
 
 const topOnIphone = isNotchDevice ? 96 : 82;
-/** Height of the row above the sheet, which is always visible. */
+/** Height of the row above the activity sheet, which is always visible. */
 export const ROW_HEIGHT = 44;
 const BELOW_ROW = scaleHeight(6);
 
@@ -25,10 +25,10 @@ const missingHeight = Math.max(0, MIN_SHEET_HEIGHT - (SIZES.HEIGHT - belowChart)
 /** Height of the wallet's chart. Smaller on short phones, to leave enough room for the sheet. */
 export const CHART_HEIGHT = scaleHeight(190) - missingHeight;
 
-/** Positions at which the sheet's top edge can rest: below the chart, over the chart, and below the top row. */
+/** Positions where the activity sheet's top edge can rest: below the chart, over the chart, and below the top row. */
 export const SHEET_STOPS = [belowChart - missingHeight, belowHeader, topStop] as const;
 
-/** Position of the sheet's top edge at which the compact header starts to replace the large one. */
+/** Position of the activity sheet's top edge at which the compact header starts to replace the large one. */
 const COVERAGE_START = belowHeader - 80;
 
 /**

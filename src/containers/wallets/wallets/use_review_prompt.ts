@@ -18,7 +18,7 @@ export function useReviewPrompt(growth: number | undefined) {
   const appStore = useStores();
   const { userData, reviewModalWasShownDate } = appStore.userStore;
 
-  // Checks whether the prompt is due whenever the user's data or the portfolio's growth changes.
+  // Checks whether to ask for a review whenever the user's data or the portfolio's growth changes.
   useEffect(() => {
     if (growth === undefined || growth < MIN_GROWTH_PERCENT) return;
     const timer = setTimeout(() => offerReview(appStore), DELAY_MS);

@@ -3,7 +3,10 @@ export type ActivityGroup<Entry> = readonly [key: string, entries: readonly Entr
 
 type Groups<Entry> = readonly ActivityGroup<Entry>[] | null | undefined;
 
-/** Joins two pages of an activity list. Merges a group that starts on the first page and continues on the second. */
+/**
+ * Joins two consecutive parts of an activity list. Merges a group that starts in the first part and continues in the
+ * second.
+ */
 export function mergeGroups<Entry>(first: Groups<Entry>, second: Groups<Entry>): ActivityGroup<Entry>[] {
   const last = first?.at(-1);
   const next = second?.[0];

@@ -48,7 +48,7 @@ test.each([
   expect(StatsService.sortOpenOrders(orders)).toBe(orders);
 });
 
-test('joins a group of activities that begins on one page and continues on the next', () => {
+test('joins a group of activities that begins in one part of the list and continues in the next', () => {
   const { mergeActivitiesOrTransactions: merge, convertActivityListOrTransactionsListToArray: all } =
     StatsService;
   const merged = merge(

@@ -62,7 +62,8 @@ export function AmountEntry({
 const styles = StyleSheet.create({
   entry: { alignItems: 'center', paddingVertical: scaleHeight(16) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  wrapper: { minHeight: scaleHeight(112) }, // The height includes space for an error message.
+  // Leaves space for an error message below the amount.
+  wrapper: { minHeight: scaleHeight(112) },
   problem: { textAlign: 'center', color: INK.fall },
   estimate: { ...TEXT.row, color: INK.quiet },
   balance: { marginVertical: scaleHeight(16) },

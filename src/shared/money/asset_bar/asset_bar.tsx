@@ -118,7 +118,7 @@ const SHADOW_IN_SIGHT = 185;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 0, width: '100%', height: BAR },
-  // Makes the view as tall as the screen while the menu is open. On Android, touches outside of the menu would
+  // Makes the asset bar as tall as the screen while its menu is open. On Android, touches outside of the menu would
   // otherwise scroll the page.
   open: { height: SIZES.HEIGHT },
   lowered: { position: 'absolute', bottom: SHADOW_IN_SIGHT - SHADOW },

@@ -37,7 +37,7 @@ export function getReviewGroups(user: UserProfile): Group[] {
   return groups.map(([label, rows]) => [label, rows.filter(([, value]) => value)]);
 }
 
-/** Sent for users who have never been asked about their occupation. */
+/** Occupation that is sent for users who have never been asked about it. */
 const NO_OCCUPATION = {} as UserOccupation;
 
 /**

@@ -46,7 +46,7 @@ export const ResubmissionChooser = observer(function ResubmissionChooser() {
   };
   const postpone = () => {
     setPostponed(true);
-    // If this request fails, the app asks for the documents again at its next start.
+    // If the postponement can't be saved, the app asks for new identity documents again at its next start.
     delayResubmission(appStore).catch(nothing);
   };
   return (

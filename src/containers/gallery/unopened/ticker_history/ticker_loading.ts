@@ -25,7 +25,7 @@ type RangeOptions = {
   lineInterval: number;
   span: [count: number, unit: ManipulateType];
   /**
-   * Makes the chart show only a fraction of the loaded candles, such as the latest third for a value of 3. Needed for
+   * Divides the number of loaded candles. For example, 3 makes the chart show only the latest third of them. Needed for
    * ranges shorter than a day, because only whole days can be requested.
    */
   part?: number;
@@ -78,8 +78,8 @@ const parseCandle = ([originalDate, high, low, open, close, volume]: TickerValue
 
 export function parseCandles(rows: readonly TickerValues[], range: TimeRange): CandleData[] {
   const { part = 1 } = RANGE_OPTIONS[range];
-  // If there are fewer rows than `part`, the calculated count is 0. The chart then shows all rows, because `slice(-0)`
-  // returns the whole array.
+  // If fewer than `part` candles are loaded, the calculated count is 0. The chart then shows all candles, because
+  // `slice(-0)` returns the whole array.
   return rows.slice(-Math.floor(rows.length / part)).map(parseCandle);
 }
 

@@ -77,8 +77,8 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
       isCurrent = false;
       release();
       setBlocked(false);
-      // Don't queue this request while offline. It would be sent after reconnecting and end the chart's new
-      // subscription.
+      // Don't queue the request to unsubscribe while offline. It would be sent after reconnecting and end the chart's
+      // new subscription.
       const end = { OMSId, InstrumentId };
       unsubscribed.current = WebSocketManager.request('UnsubscribeTicker', end, () => false).catch(nothing);
     };

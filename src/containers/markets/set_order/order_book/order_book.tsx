@@ -29,7 +29,7 @@ type Props = {
   book?: Level2Book;
   /** Called with the price of the row that the user presses. */
   setDefaultPriceLimit: (price: string) => void;
-  /** Disables presses on the rows, because the selected order type has no price. */
+  /** True if the rows ignore presses, because the selected order type has no price. */
   disabled: boolean;
 };
 

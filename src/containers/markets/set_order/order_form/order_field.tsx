@@ -21,9 +21,9 @@ type Props = {
   /** Amount without commas. */
   value: string;
   decimals?: number;
-  /** Adds buttons for decreasing and increasing the amount. */
+  /** True to add buttons for decreasing and increasing the amount. */
   hasSteps?: boolean;
-  /** Highlights the field, because other amounts are calculated from it. */
+  /** True to highlight the field, because other amounts are calculated from it. */
   highlighted?: boolean;
   /** Minimum quantity to show below the field. Undefined if the entered amount is large enough. */
   minimumQuantity?: string;

@@ -46,7 +46,7 @@ export function useOrderForm(input: OrderFormInput) {
   useEffect(() => {
     if (!quote) return fees.clear();
     if (!isConnected) return; // the fee is requested when this effect runs again after reconnecting
-    // Waits for the next frame before the request, so that the user's input appears without delay.
+    // Waits for the next frame before requesting the fee, so that the user's input appears without delay.
     let timer: ReturnType<typeof setTimeout> | undefined;
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => fees.load(quote));

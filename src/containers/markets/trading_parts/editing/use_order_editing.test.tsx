@@ -29,7 +29,7 @@ test('keeps the form of the next order open when the reply to an earlier order c
   userStore.getAccountPosition(userStore.accountId);
   await waitFor(() => expect(userStore.accountPositions).not.toHaveLength(0));
   app.show(<AdvancedTrading />, { instrumentId: 1 });
-  await screen.findByText('128,489.18'); // the order book has loaded
+  await screen.findByText('128,489.18'); // waits until the order book has loaded
   await edit('0.05 BTC');
   fireEvent.changeText(screen.getByLabelText('Order Size (BTC)'), '0.04');
   app.exchange.control.silence('CancelReplaceOrder');
@@ -45,7 +45,7 @@ test('keeps the form of the next order open when the reply to an earlier order c
   press('Close');
   await edit('2 ETH');
   await app.connect();
-  await waitFor(() => expect(utilsStore.topNotification).toBeTruthy()); // the first order has been changed
+  await waitFor(() => expect(utilsStore.topNotification).toBeTruthy()); // waits until the first order has changed
   await waitFor(() => expect(lostReplies.list).toHaveLength(0));
   // Wait until the form of the first order has handled the late reply. The form of the second order must stay open.
   await act(() => new Promise((done) => setTimeout(done, 500)));

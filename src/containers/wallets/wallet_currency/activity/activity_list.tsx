@@ -39,10 +39,10 @@ export type ListProps = Wallet & {
   decimalPlaces: number;
   /** True for the selected list. The other lists stay loaded but render nothing. */
   showing: boolean;
-  /** Position of the sheet's top edge. */
+  /** Position of the activity sheet's top edge. */
   sharedVal: SharedValue<number>;
   scrollUpPixelsValue: number;
-  /** Resolves to true if the withdrawal was cancelled. */
+  /** Cancels the withdrawal with this request code. Resolves to true if this succeeded. */
   cancelWithdrawal?: (requestCode: string) => Promise<boolean>;
 };
 

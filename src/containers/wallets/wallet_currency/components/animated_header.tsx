@@ -17,11 +17,11 @@ type Props = {
   of?: Unit;
   decimalScale?: number;
   title: string;
-  /** Animated style that shows this header while the sheet covers the large header. */
+  /** Animated style that shows this header while the activity sheet covers the large header. */
   stylesProp: ComponentProps<typeof Animated.View>['style'];
 };
 
-/** Compact header in the top row of a wallet. Replaces the large header while the sheet covers it. */
+/** Compact header in the top row of a wallet. Replaces the large header while the activity sheet covers it. */
 export const AnimatedHeader = ({ iconMobile, number, of, decimalScale, title, stylesProp }: Props) => (
   <Animated.View aria-hidden entering={FadeIn} pointerEvents="none" style={styles.place}>
     <Animated.View style={[styles.card, stylesProp]}>

@@ -71,7 +71,7 @@ type ActionProps = {
   text: TextKey;
   iconType: IconSet;
   icon: IconName;
-  /** Clockwise rotation of the icon, in degrees. */
+  /** Clockwise rotation of the button's icon, in degrees. */
   rotation?: number;
   colors?: readonly [string, string];
   disabled: boolean;

@@ -12,11 +12,11 @@ type Props = {
   price?: string;
   priceDecimals: number;
   wallet?: WalletData;
-  /** Position of the sheet's top edge. */
+  /** Position of the activity sheet's top edge. */
   position: SharedValue<number>;
 };
 
-/** Shows the price or the balance in the top row while the sheet covers the large header. */
+/** Shows the price or the balance in the top row while the activity sheet covers the large header. */
 export function SmallHeader({ product, mode, price, priceDecimals, wallet, position }: Props) {
   const { iconMobile, symbol } = product;
   const animatedStyle = useAnimatedStyle(() => {

@@ -28,7 +28,7 @@ type Props = {
   balance?: Decimal;
   price?: string;
   staking: { isAllowed: boolean; open: () => void };
-  /** Position of the sheet's top edge. The action bar disappears while the sheet covers the header. */
+  /** Position of the activity sheet's top edge. The action bar disappears while this sheet covers the header. */
   position: SharedValue<number>;
 };
 

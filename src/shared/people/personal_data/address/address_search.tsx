@@ -18,7 +18,7 @@ type Props = PropsWithChildren<{
   countries?: readonly string[];
   /** True for dark backgrounds. The text is then light. */
   isOnDark?: boolean;
-  /** Shows a search button beside the field, instead of a location pin. */
+  /** True to show a search button beside the field, instead of a location pin. */
   hasButton?: boolean;
 }>;
 

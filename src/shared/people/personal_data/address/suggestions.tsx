@@ -6,7 +6,7 @@ import type { Suggestion } from '@/platform/address_search';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = {
-  /** Undefined until the search has returned a result. */
+  /** Suggested addresses. Undefined until the address search has returned a result. */
   suggestions?: Suggestion[];
   /** Repeats a search that has failed. Undefined if the latest search hasn't failed. */
   retry?: () => void;

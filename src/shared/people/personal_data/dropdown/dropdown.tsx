@@ -18,7 +18,7 @@ type Props = {
   /** Rotation of the arrow in degrees. `useArrow` provides it. */
   rotation: SharedValue<number>;
   onPress: () => void;
-  /** Makes the label a button with an info icon. */
+  /** Called when the user presses the label. If given, the label is a button with an info icon. */
   onPressHeader?: () => void;
   /** True for light backgrounds. The text is then dark. */
   isDark?: boolean;

@@ -21,8 +21,8 @@ const RESEND_AFTER = 60_000;
 export const CLOSED: PhoneCodeState = { step: 'closed' };
 
 /**
- * Returns the next state of the sheet. Closing the sheet discards the choice between a text message and a call. The
- * next time, the user chooses again and receives a new code.
+ * Returns the next state of the sheet for phone codes. Closing the sheet discards the choice between a text message and
+ * a call. The next time, the user chooses again and receives a new code.
  */
 export function nextPhoneCodeState(state: PhoneCodeState, event: PhoneCodeEvent): PhoneCodeState {
   switch (event.type) {
