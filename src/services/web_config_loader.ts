@@ -6,7 +6,7 @@ import { parseWebConfig } from './parse_web_config';
 
 type Dependencies = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
-  /** Fetches the web configuration. Returns an empty object if the configuration with this hash is still current. */
+  /** Fetches the web configuration. Returns an empty object if its hash is still the one that the app has sent. */
   fetchConfig(hash?: string): Promise<WebConfig>;
   /** Runs a task after the first screen has appeared, so that the task doesn't delay this screen. */
   defer(work: () => Promise<void>): void;

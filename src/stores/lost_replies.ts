@@ -66,7 +66,7 @@ export class LostReplies {
   list: readonly LostReply[] = [];
   /** Requests that are still waiting for their replies. */
   private pending: readonly LostReply[] = [];
-  /** Requests in `list` that are being looked up. */
+  /** Requests whose replies were lost, and whose outcome the app is looking up. */
   private claimed: readonly LostReply[] = [];
 
   constructor(private storage: Storage) {

@@ -49,7 +49,7 @@ async function showOutcome(
   }
   if (mayStillArrive(lost) && !findLostOrder(orders, lost, { isRejected: true })) {
     await showDialog('lost_order:unknown_title', 'lost_order:may_arrive');
-    // While the user was reading the dialog, an event may have reported the order as placed.
+    // An event may have reported the order as placed before the user closed this dialog.
     return findOrder() ? 'placed' : 'unknown';
   }
   await showDialog('lost_order:not_placed_title', 'lost_order:not_placed');

@@ -100,7 +100,7 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     // are added because old ones can be missing from `latestOrders`.
     known: latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)],
   };
-  // Send the order without waiting for the phone to store `lost`, because the market price can change in the meantime.
+  // The phone also stores a record of the order. Don't wait for this, because the market price can change.
   return sendRecorded(appStore, lost, () => requestOrder(appStore, order, lost));
 }
 

@@ -7,8 +7,8 @@ import { type FetchAccountData, reloadAccountData, reloadScreens } from './accou
 type Change<Data, Result, Found> = {
   send: () => Promise<Result>;
   /**
-   * Fetches the data that the request changes. Pass the function that screens use to show the data, so that these
-   * screens are updated, too.
+   * Fetches the data that the request changes. Pass the same function that screens pass to `useAccountData`, so that
+   * these screens are updated, too.
    */
   fetch: FetchAccountData<Data | undefined>;
   /**

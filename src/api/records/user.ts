@@ -155,7 +155,7 @@ export type UserPhoneChangeRequest = { phoneNumber: string; phoneCode: string; m
 
 /** How much of an instrument's asset the account may still buy. */
 export type AccountComplianceAmount = {
-  /** Remaining amount, or -1 if there is no limit. */
+  /** Amount that the account may still spend on the asset, or -1 if the account has no investment limit. */
   amount: number;
   quantity: number;
 };

@@ -16,7 +16,7 @@ type Props = {
   iconType?: IconSet;
   iconStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Called when the user presses the row, which then has an arrow. If missing, the row has a switch. */
+  /** Called when the user presses the row. Rows with this function have an arrow, and rows without it have a switch. */
   onPress?: () => void;
   /** Current value of the setting, shown before the arrow. */
   value?: string;

@@ -99,7 +99,7 @@ test('keeps an amount that was typed while the outcome of the previous order was
   app.exchange.control.silence('SendOrder');
   press('Buy BTC');
   await waitFor(() => expect(requestedMethods).toContain('SendOrder'));
-  await orders(); // ensures that the engine has received the order
+  await orders(); // The reply to this request shows that the engine has received the order, too.
   await disconnect();
   await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
   await act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());

@@ -23,7 +23,7 @@ export const Waiting = ({ leave }: { leave: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  // Place the close button in the same position as on the verification steps.
+  // The close button has the same position as on the verification steps.
   cross: { alignSelf: 'flex-end', marginTop: scaleHeight(20), marginRight: scaleWidth(8) },
   spinner: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** Sum of the gaps on the left side of each candle. The gaps on the right side have the same sum. */
+/** Total width of the gaps on the left of the candles. The gaps on the right of the candles are equally wide. */
 const GAPS = scaleWidth(75);
 const CANDLE_RADIUS = 2;
 const BAR_RADIUS = scaleHeight(2);

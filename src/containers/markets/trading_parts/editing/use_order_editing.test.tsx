@@ -7,7 +7,7 @@ import { AdvancedTrading } from '../../advanced_trading/advanced_trading';
 const app = openScreen({ as: 'ethan' });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-/** Opens the edit panel for the order whose row contains this text. */
+/** Opens the edit panel for the order whose row contains `text`. */
 const edit = async (text: string) => {
   fireEvent.press(await screen.findByText(text));
   const { data } = appStore.utilsStore.chooserData;

@@ -33,7 +33,7 @@ type RowOptions = {
 };
 
 export type ListProps = Wallet & {
-  /** Changes whenever the balance changes. The list then reloads. */
+  /** Text that changes with the balance. Each change reloads the list. */
   balanceKey: string;
   /** Number of decimals of the product's amounts. */
   decimalPlaces: number;
