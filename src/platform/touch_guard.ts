@@ -3,7 +3,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 /** Longest pause between two taps of an impatient user, in ms. */
 export const DOUBLE_TAP_MS = 600;
 
-/** Greatest horizontal or vertical distance between two taps on the same button, in points. */
+/** Two taps within this distance count as taps on the same place. In points, horizontally and vertically. */
 const REACH = 40;
 
 type Place = { pageX: number; pageY: number };

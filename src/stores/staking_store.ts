@@ -71,9 +71,9 @@ export class StakingStore {
   }
 
   /**
-   * Value of all stakes in CAD, which screens add to the balances. Undefined if the value is unknown, or if the stakes
-   * and the balances were loaded at different times. Otherwise, coins that were just staked or unstaked could count
-   * twice, or not at all.
+   * Value of all stakes in CAD, which screens add to the balances. Undefined if the value is unknown. Also undefined if
+   * the stakes and the balances were loaded at different times, because coins that were just staked or unstaked could
+   * then count twice, or not at all.
    */
   get stakedValue(): number | undefined {
     if (this.isOutdated || this.unsettledProducts.length) return undefined;

@@ -8,7 +8,7 @@ export type AccountStanding = {
   isVerified: boolean;
   isAssessed: boolean;
   hasFailedAssessment: boolean;
-  /** True while an employee of the exchange reviews the user's answers to the assessment. */
+  /** True while an employee of the exchange reviews the user's answers to the questions about investing. */
   isAssessmentUnderReview: boolean;
   /** True if the user hasn't confirmed their personal data for over a year. */
   isReviewDue: boolean;

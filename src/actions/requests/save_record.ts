@@ -16,7 +16,7 @@ export type RecordKind<Sent, Saved, Reply = unknown> = {
   getKey: (record: Sent | Saved) => unknown[];
   /**
    * Returns true if a record contains the changes of an update. `before` is the record as it was before the update. By
-   * default, compares all fields of the request.
+   * default, checks that the record contains all values that were sent.
    */
   isSaved?: (record: Saved, request: Sent, before?: Saved) => boolean;
 };

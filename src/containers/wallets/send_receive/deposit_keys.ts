@@ -18,7 +18,7 @@ export type DepositKeys = {
 const TAG = '?dt=';
 const MEMO = '?memoId=';
 
-/** Returns whether an entry in the engine's list is an address. The list can also contain status records. */
+/** Returns true for a deposit address. The engine's list of deposit addresses can also contain status records. */
 const isKey = (entry: unknown): entry is string =>
   typeof entry === 'string' && !!entry.trim() && !/IsSuccessful|[{}]/i.test(entry);
 

@@ -29,7 +29,7 @@ function box({ left, width }: Slot, top: number, height: number, radius: number)
 
 const fixed = (length: number) => length.toFixed(2);
 
-/** Returns an SVG path of the candles that rise or stay level, and one of the candles that fall. */
+/** Returns two SVG paths: one for all candles that rise or stay level, and one for all that fall. */
 export function candlePaths(candles: readonly CandleData[], [low, high]: Domain, { width, height }: Area) {
   const yOf = (price: number) => (height * (high - price)) / (high - low);
   const paths = { rise: '', fall: '' };
