@@ -4,7 +4,7 @@ import type { LostWithdrawal } from '@/stores/lost_replies';
 import type { Page } from '@/utils/list_source';
 import { lookUpLostReply, mayStillArrive } from '../requests/lost_reply';
 import { showDialog } from '../show_dialog';
-import { fetchWithdrawTickets, getTicketIds, isMatchingTicket } from './withdraw_tickets';
+import { fetchWithdrawTickets, getTicketIds, isMatchingTicket, isRejectedTicket } from './withdraw_tickets';
 
 /**
  * Looks up a withdrawal whose reply was lost. Returns true if the exchange has accepted the withdrawal, and otherwise
@@ -37,10 +37,12 @@ export async function lookUpLostTicket(
 async function checkTickets(lost: LostWithdrawal, tickets?: Page<EngineWithdrawTicket>): Promise<boolean> {
   const { withdrawal, known } = lost;
   const isKnown = (ticket: EngineWithdrawTicket) => getTicketIds(ticket).some((name) => known.includes(name));
-  if (tickets?.some((one) => one && !isKnown(one) && isMatchingTicket(withdrawal, one))) return true;
+  const found = tickets?.filter((one) => one && !isKnown(one) && isMatchingTicket(withdrawal, one)) ?? [];
+  if (found.some((ticket) => ticket && !isRejectedTicket(ticket))) return true;
   if (!tickets || tickets.includes(undefined))
     await showDialog('withdrawal:unknown_title', 'withdrawal:unread');
-  else if (mayStillArrive(lost)) await showDialog('withdrawal:unknown_title', 'withdrawal:may_arrive');
+  else if (!found.length && mayStillArrive(lost))
+    await showDialog('withdrawal:unknown_title', 'withdrawal:may_arrive');
   else await showDialog('withdrawal:not_sent_title', 'withdrawal:not_taken');
   return false;
 }

@@ -165,12 +165,20 @@ const createStoredWithdrawal = async (ageMs = 0) => {
 };
 
 test.each([
-  ['just now', 0, 'it may still reach the exchange'],
-  ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
+  ['is missing, and was sent just now', 0, [], 'it may still reach the exchange'],
+  ['is missing, and was sent yesterday', 24 * 3600_000, [], 'The exchange did not take your withdrawal'],
+  [
+    'has been rejected',
+    0,
+    [{ TicketNumber: 7, Amount: 0.1, Status: 'Rejected' }],
+    'The exchange did not take your withdrawal',
+  ],
 ])(
-  'says whether a missing withdrawal may still reach the exchange: sent %s',
-  async (_sent, ageMs, expected) => {
-    const found = lookUpLostTicket(appStore, await createStoredWithdrawal(ageMs), true);
+  'says whether a withdrawal whose reply was lost may still reach the exchange: it %s',
+  async (_state, ageMs, list, expected) => {
+    const lost = { ...(await createStoredWithdrawal(ageMs)), known: [] };
+    jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(parsePage(list, parseWithdrawTicket));
+    const found = lookUpLostTicket(appStore, lost, true);
     await waitForAlert(expected);
     await dismiss();
     expect(await found).toBe(false);
@@ -285,7 +293,6 @@ test.each([
   ['the same amount', {}, true],
   ['a different amount', { Amount: 0.2 }, false],
   ['a missing amount', { Amount: undefined }, true],
-  ['a rejected ticket', { Status: 'Rejected' }, false],
   [
     'the address in lower case',
     { WithdrawTransactionDetails: `{"ExternalAddress":"${ADDRESS.toLowerCase()}"}` },

@@ -36,15 +36,14 @@ type TicketId = LostWithdrawal['known'][number];
 export const getTicketIds = (ticket?: EngineWithdrawTicket): TicketId[] =>
   [ticket?.TicketNumber, ticket?.RequestCode || undefined].filter((name) => name !== undefined);
 
-/**
- * Returns true if a ticket has the amount and address of a withdrawal. Returns false for tickets that were rejected or
- * cancelled.
- */
+/** Returns true if a ticket has the amount and address of a withdrawal. A missing field counts as a match. */
 export function isMatchingTicket({ amount, address }: Withdrawal, ticket: EngineWithdrawTicket): boolean {
   const destination = getField(ticket.WithdrawTransactionDetails, 'ExternalAddress');
   return (
     (ticket.Amount === undefined || isAmountSent(amount, ticket.Amount)) &&
-    !/Reject|Cancel|Failed/.test(ticket.Status) &&
     (!address || !destination || destination.toLowerCase().includes(address.toLowerCase()))
   );
 }
+
+/** Returns true if a withdrawal was rejected or cancelled, or has failed. */
+export const isRejectedTicket = ({ Status }: EngineWithdrawTicket) => /Reject|Cancel|Failed/.test(Status);
