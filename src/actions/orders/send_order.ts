@@ -58,6 +58,12 @@ export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<Or
   return result?.kind === 'done' ? { kind: 'placed' } : result;
 }
 
+/** Returns true if the app is connected to the exchange. Otherwise, shows that the order wasn't sent. */
+export function checkConnection({ authStore }: AppStore): boolean {
+  if (!authStore.isSocketSessionConnected) alertNotSent();
+  return authStore.isSocketSessionConnected;
+}
+
 export function alertNotSent(): { kind: 'not_sent' } {
   alert(i18n.t('common:no_connection'), i18n.t('lost_order:not_sent'));
   return { kind: 'not_sent' };

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { confirmOrder } from '@/actions/orders/confirm_order';
 import { FeePreview, type FeeQuote } from '@/actions/orders/fee_preview';
-import { alertNotSent } from '@/actions/orders/send_order';
+import { checkConnection } from '@/actions/orders/send_order';
 import { useLatest } from '@/listeners/use_latest';
 import type { RequestOf } from '@/services/engine_calls';
 import {
@@ -38,7 +38,7 @@ type Options = Pick<OrderMarket, 'instrument' | 'balances' | 'bestPrices'> & {
 /** Returns the state of an order form, and the functions that edit the order, ask for confirmation and send it. */
 export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Options) {
   const { accountId, book, feeProductId, send, ...prices } = options;
-  const { authStore } = useStores();
+  const appStore = useStores();
   const [draft, setDraft] = useState(getInitialDraft);
   const [fees] = useState(() => new FeePreview<FeeQuote>());
   const edits = useRef(0);
@@ -53,7 +53,7 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
   /** Returns the latest market data. The order book on the screen is updated less often. */
   const getMarket = () => ({ ...market, levels: book?.isLive ? book.lvl2DataHold : undefined });
   const isPriced = Boolean(market.levels);
-  const isConnected = authStore.isSocketSessionConnected;
+  const isConnected = appStore.authStore.isSocketSessionConnected;
   const { type, side, size } = draft;
   // biome-ignore lint/correctness/useExhaustiveDependencies: needs a new fee only for another order, or if a lost connection has interrupted the request
   useEffect(() => {
@@ -79,11 +79,7 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
     setDraft(now);
     return checkIsButtonDisabled(viewOrder(now, getMarket())) ? undefined : now;
   });
-  function getCurrentOrder() {
-    if (authStore.isSocketSessionConnected) return repriceOrder();
-    alertNotSent();
-    return undefined;
-  }
+  const getCurrentOrder = () => (checkConnection(appStore) ? repriceOrder() : undefined);
 
   return {
     draft,

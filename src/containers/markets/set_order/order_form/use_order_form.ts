@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { needsOrderConfirmation } from '@/actions/account/trade_confirmation';
 import { replaceOrder } from '@/actions/orders/edited_order';
 import { FeePreview } from '@/actions/orders/fee_preview';
-import { alertNotSent, type OrderOutcome, sendOrder } from '@/actions/orders/send_order';
+import { checkConnection, type OrderOutcome, sendOrder } from '@/actions/orders/send_order';
 import { useLatest } from '@/listeners/use_latest';
 import { getLevelsFor } from '@/services/trading/book';
 import { getAveragePrice } from '@/services/trading/book_amounts';
@@ -102,15 +102,11 @@ export function useOrderForm(input: OrderFormInput) {
       setLimitShown(false);
       hideEditForm?.();
     },
-    canConfirm() {
-      if (authStore.isSocketSessionConnected) return Boolean(applyLatestPrices());
-      alertNotSent();
-      return false;
-    },
+    canConfirm: () => checkConnection(appStore) && Boolean(applyLatestPrices()),
     send,
     press: useLatest(() => {
       Keyboard.dismiss();
-      if (!authStore.isSocketSessionConnected) return alertNotSent();
+      if (!checkConnection(appStore)) return undefined;
       if (editOrder || !needsOrderConfirmation(appStore)) return send();
       return setConfirming(Boolean(applyLatestPrices()));
     }),
