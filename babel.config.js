@@ -15,11 +15,11 @@ const inOnePiece = ({ template }) => ({
 
 // React Compiler must stay off, because it breaks MobX observers without a warning.
 module.exports = (api) => {
-  // In browser builds, a separate plugin compiles worklets. The preset would also add the source code of each worklet
-  // as a string, which browsers don't need.
+  // In browser builds, a separate plugin compiles worklets. Expo's Babel preset would also add the source code of each
+  // worklet as a string, which browsers don't need.
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   // In production browser builds, all screens that aren't needed at the start share one chunk. If each screen had its
-  // own chunk, Metro would put the code that they share into a file that browsers load at the start.
+  // own chunk, Metro would put the code that the screens share into a file that browsers load at the start.
   const isExport = api.caller((caller) => caller?.isDev === false);
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {

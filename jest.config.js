@@ -7,7 +7,7 @@ module.exports = {
   testTimeout: 120_000, // tests can be slow on a busy machine
   modulePathIgnorePatterns: ['<rootDir>/dist'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/test/browser/', '<rootDir>/scripts/test.js'],
-  // These packages contain ES modules, which Jest must transform before it can run them.
+  // MobX and the `@noble` packages contain ES modules, which Jest must transform before it can run them.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
     p.replace('(?!(', '(?!(mobx|mobx-react-lite|@noble|'),
   ),

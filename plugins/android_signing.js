@@ -13,7 +13,7 @@ const KEY = `        release {
 `;
 
 function signRelease(gradle) {
-  // Returns the file unchanged if an earlier run has already added the signing configuration.
+  // Returns `build.gradle` unchanged if it already contains the signing configuration.
   if (gradle.includes(KEY)) return gradle;
   const signed = gradle
     .replace(/(signingConfigs \{\n)/, `$1${KEY}`)

@@ -16,8 +16,8 @@ import { CaptchaHost } from '@/shell/captcha_host';
 import { CongratulationsSendModal } from '@/shell/congratulations_send_modal/congratulations_send_modal';
 
 /**
- * Delay in ms before the app preloads the icon fonts and the code of all other screens. The first screen has loaded by
- * then.
+ * Delay in ms before the app preloads the icon fonts and the code of all screens except the first one. By then, the
+ * first screen has loaded.
  */
 const AFTER_START = 3000;
 
@@ -37,7 +37,8 @@ export const Root = observer(() => {
     const timer = setTimeout(() => {
       // Preloads the icon fonts. Otherwise, the first icon of each font would appear late.
       void loadIconFonts();
-      // Preloads the code of all other screens. Otherwise, the first of these screens would open late in browsers.
+      // Preloads the code of all screens except the first one. Otherwise, the next screen that the user opens would
+      // appear late in browsers.
       void quietly(loadLaterScreens, undefined);
     }, AFTER_START);
     return () => clearTimeout(timer);

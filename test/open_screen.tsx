@@ -37,7 +37,8 @@ const navigation = {
 };
 
 /**
- * Starts a local exchange for the tests of one file and connects the app to it. Call it once, at the top of the file:
+ * Starts a local exchange for the tests of one file and connects the app to it. Call `openScreen` once, at the top of
+ * the file:
  *
  *     const app = openScreen({ as: 'olivia' });
  *     test('…', async () => {
@@ -72,7 +73,9 @@ export function openScreen({ as, ...exchangeOptions }: Options = {}) {
           });
         if (!authStore.isAuthorized) throw new Error(`${userName} could not sign in`);
       }),
-    /** Renders a screen, or a part of it, as if the user had opened it with these route parameters. */
+    /**
+     * Renders a screen or a part of one. `params` are the route parameters with which the user has opened the screen.
+     */
     show: (screen: ReactElement, params: object = {}) =>
       render(
         <NavigationContext value={navigation as never}>

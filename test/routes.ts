@@ -18,8 +18,8 @@ const flexible = {
 } as const;
 
 /**
- * This route contains a nested navigator. Opening it shows the navigator's first screen, which is a route with a
- * different name.
+ * Name of the route that contains a nested navigator. Opening this route shows the navigator's first screen, which is a
+ * route with a different name.
  */
 export const NAVIGATOR = 'Registration';
 

@@ -1,14 +1,20 @@
 import { type CodeOf, enumeration } from './enumeration';
 import { INDUSTRIES, INDUSTRY_CODES } from './industries';
 
-/** Industries in which a user can work. `Unknown` is used for occupations that were recorded without an industry. */
+/**
+ * Industries in which a user can work. If the industry is `Unknown`, the user's record may describe it in the field
+ * `legacyTypeOfBusiness`.
+ */
 export const TypeOfBusiness = enumeration([...INDUSTRY_CODES, 'UNKNOWN'], {
   FINANCE_AND_FINTECH: 'FinanceAndFinTech',
   SOFTWARE_DEVELOPMENT_AND_INFORMATION_TECHNOLOGY: 'SoftwareDevelopmentAndIT',
 });
 export type TypeOfBusiness = CodeOf<typeof TypeOfBusiness>;
 
-/** The job code for occupations that were recorded without a job. */
+/**
+ * Job code for jobs that aren't in any of the lists below. The user's record may describe such a job in the field
+ * `legacyJobTitle`.
+ */
 export const SystemJobs = enumeration(['UNKNOWN']);
 
 export const AccountingJobs = INDUSTRIES.ACCOUNTING.jobs;

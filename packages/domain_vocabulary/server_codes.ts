@@ -42,6 +42,6 @@ export const MessageCode = {
     'ADB001', 'ADB002', 'ADB003',
     'RP001', 'RP002', 'RP003', 'RP004',
   ]),
-  ORD002: '0RD002', // The back end writes this code with the digit zero instead of the letter O.
+  ORD002: '0RD002', // The back end writes "ORD002" with the digit zero instead of the letter O.
 } as const;
 export type MessageCode = CodeOf<typeof MessageCode>;

@@ -98,7 +98,7 @@ export class SubmitBlockTradeRequest extends record({
 }) {}
 
 export class SubmitBlockTradeResponse extends record({
-  status: text('status'), // Result of the request: "Accepted" or "Rejected".
+  status: text('status'), // Result of a request for a block trade: "Accepted" or "Rejected".
   errormsg: text('errormsg'),
   orderId: number('OrderId'),
 }) {}

@@ -78,7 +78,7 @@ async function handleRequest(
   const path = request.url ?? '/';
   if (path.startsWith('/control/')) return handleControl(control, request, response);
   if (world.switches.offline) return request.socket.destroy();
-  // Browsers require these headers, because the app's page comes from a different port.
+  // Allows browsers to send the app's requests to the exchange, although the app's page comes from a different port.
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
   response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');

@@ -82,20 +82,23 @@ export interface DeviceKey {
 export interface Mail {
   to: string;
   subject: string;
-  /** The verification code in the email, if there is one. */
+  /** The verification code in an email or text message. Undefined if the message contains none. */
   code?: string;
   text: string;
   at: number;
 }
 
 export interface RestCall {
-  /** The values of the path's placeholders, decoded. */
+  /**
+   * Decoded values of the placeholders in the REST operation's path, for example of `username` in
+   * "/auth/user/{username}".
+   */
   path: Record<string, string>;
   query: URLSearchParams;
   // biome-ignore lint/suspicious/noExplicitAny: bodies come from outside and are read field by field
   body: any;
   headers: IncomingHttpHeaders;
-  /** The user to whom the access token belongs. Always defined if the path starts with "/user". */
+  /** The user to whom the request's access token belongs. Always defined if the request's path starts with "/user". */
   user?: User;
   world: World;
 }
@@ -120,9 +123,9 @@ export class Refusal extends Error {
 /** An open socket and its state. */
 export interface Session {
   user?: User;
-  /** The user who has entered the correct password on this socket, but not the two-factor code yet. */
+  /** The user who has entered the correct password, but not the two-factor code yet. */
   awaitingCode?: User;
-  /** The session token with which the client can resume this session on a new socket. */
+  /** The session token with which the client can resume its session on a new socket. */
   token?: string;
   /** Topics to which the socket has subscribed, for example "level2/7" or "account/12". */
   topics: Set<string>;

@@ -65,7 +65,7 @@ export interface InstrumentConfig {
 }
 
 export interface Market extends InstrumentConfig {
-  /** Value of the trades per day, in Canadian dollars. */
+  /** Approximate value of all customers' trades in the market per day, in Canadian dollars. */
   volume: number;
   /** Value of the orders at each price of the order book, in Canadian dollars. */
   depth: number;

@@ -8,8 +8,10 @@ import type { UtilsStore } from '@/stores/utils_store';
 export const askForCode = (utilsStore: UtilsStore, purpose?: string) =>
   new Promise<string | undefined>((resolve) => {
     utilsStore.get2FACode(resolve, purpose);
+    // Resolve with undefined when the sheet for the two-factor code closes. This has no effect if the user has entered
+    // a code, because the promise has already resolved with the code.
     void when(
       () => !utilsStore.is2FAModalVisible,
-      () => resolve(undefined), // ignored if the user has entered a code
+      () => resolve(undefined),
     );
   });

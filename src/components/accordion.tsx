@@ -32,7 +32,7 @@ function Sections<Section extends { title: AnyText }>({
   const report = useLatest(() => {
     if (!isFirst) scrollContentToTop?.();
   });
-  // Calls `scrollContentToTop` only after the change has been rendered, so that scrolling uses the new layout.
+  // Waits until the opened or closed section has been rendered, so that `scrollContentToTop` uses the new layout.
   useEffect(() => report(), [activeSections]);
 
   return (

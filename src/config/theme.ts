@@ -24,21 +24,21 @@ const step = (fontFamily: string, fontSize: number, lineHeight: number) => ({
  * Text styles, from large to small. Each contains the font, its size and the line height. Components add the colour.
  */
 export const TEXT = {
-  /** The main amount or price of a screen. */
+  /** Style of the largest text, such as the main amount or price on a screen. */
   figure: step(FONTS.SEMI, 32, 39),
-  /** Page headings. */
+  /** Style of page headings. */
   heading: step(FONTS.SEMI, 26, 32),
-  /** Titles of modal pages, sheets, dialogs and sections. */
+  /** Style of the titles of modal pages, sheets, dialogs and sections. */
   title: step(FONTS.SEMI, 18, 22),
-  /** The most important text in a list row, such as a name or an amount. */
+  /** Style of the most important text in a list row, such as a name or an amount. */
   row: step(FONTS.MEDIUM, 16, 20),
-  /** Text that consists of whole sentences. */
+  /** Style of text that consists of whole sentences. */
   body: step(FONTS.REGULAR, 15, 20),
-  /** Labels of small buttons and chips. */
+  /** Style of the labels of small buttons and chips. */
   label: step(FONTS.MEDIUM, 14, 18),
-  /** Less important text, such as an explanation below an input field. */
+  /** Style of less important text, such as an explanation below an input field. */
   detail: step(FONTS.REGULAR, 13, 17),
-  /** Captions. This is also the default style of text. */
+  /** Style of captions, and of all text without another style. */
   caption: step(FONTS.REGULAR, 12, 15),
 } as const;
 
@@ -185,7 +185,7 @@ export const INK = {
   warning: '#985505',
 } as const;
 
-/** The same text colours as `INK`, but for dark backgrounds. */
+/** Colours for small text on dark backgrounds. Each one replaces the colour with the same name in `INK`. */
 export const INK_ON_DARK: Record<keyof typeof INK, string> = {
   quiet: '#A2A9BC',
   rise: '#6CD3BB',
@@ -206,7 +206,7 @@ const BRIGHT: readonly unknown[] = [
   COLORS.MANDY,
 ];
 
-/** Returns the colour for the label and icon on a button, selected tab or banner with this background. */
+/** Returns the colour for the label and icon of a button, selected tab or banner. `fill` is its background colour. */
 export const labelOn = (fill?: unknown) => (BRIGHT.includes(fill) ? COLORS.HAITI : COLORS.WHITE);
 
 const screen = Dimensions.get('screen');

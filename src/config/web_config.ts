@@ -13,6 +13,7 @@ export type ProductType = (typeof ProductType)[keyof typeof ProductType];
 
 /** A network on which users can deposit a product. */
 export type DepositProviderConfig = {
+  /** Id of the network in the trading engine. */
   accountProviderId: number;
   network: string;
   suspended: boolean;
@@ -26,6 +27,7 @@ export type DepositProviderConfig = {
 
 /** A network, or another method such as a wire transfer, by which users can withdraw a product. */
 export type WithdrawProviderConfig = {
+  /** Id of the network or withdrawal method in the trading engine. */
   accountProviderId: number;
   type: WithdrawConfigType;
   network: string;
@@ -49,8 +51,8 @@ export type WithdrawProviderConfig = {
 export type ProviderConfig = DepositProviderConfig | WithdrawProviderConfig;
 
 /**
- * A product and its networks. The first network in each list is the default. `accountProviderId` identifies a network
- * in the trading engine.
+ * A product that the exchange offers. The first available network in `depositConfigs` is the default for deposits, and
+ * the first one in `withdrawConfigs` is the default for withdrawals.
  */
 export type ProductConfig = {
   productId: number;
@@ -58,7 +60,7 @@ export type ProductConfig = {
   type: ProductType;
   fullName: string;
   description?: string;
-  /** Number of decimals of an amount. Amounts with more decimals are rounded down. */
+  /** Number of decimals of the product's amounts. Amounts with more decimals are rounded down. */
   decimalPlaces: number;
   iconMobile: string;
   color: string;
@@ -82,7 +84,7 @@ export type ProductConfig = {
 /** A market. Users buy and sell `product1`, and `product2` is the currency of the price. */
 export type InstrumentConfig = {
   instrumentId: number;
-  /** The same value as `instrumentId`. */
+  /** Copy of `instrumentId`. */
   id: number;
   symbol: string;
   product1Id: number;

@@ -7,7 +7,7 @@ import { LatestReply } from '@/stores/latest_reply';
 import type { AnyText } from '@/translations';
 
 type LoadState<Data> = {
-  /** Undefined until loaded. If a later request fails, the loaded data is kept. */
+  /** Data of the active account. Undefined until loaded. If a later request fails, the loaded data is kept. */
   data?: Data;
   /** Reason why the latest request failed. */
   problem?: AnyText;
@@ -31,7 +31,10 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
   const appStore = useStores();
   const { accountId } = appStore.userStore;
   const [{ subject, ...state }, setState] = useState<LoadState<Data> & { subject?: object }>(INITIAL);
-  /** Identifies the current account and `fetch`. Results for an earlier account or an earlier `fetch` are ignored. */
+  /**
+   * Identifies the active account and the `fetch` function that the screen uses. Data is ignored if it was requested
+   * for another account or with another function.
+   */
   const current = useRef<object>(undefined);
 
   const controls = useMemo(() => {
@@ -45,7 +48,8 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
       latestData = changes.data ?? latestData;
       setState((last) => {
         const isSameSubject = last.subject === subject;
-        if (!isSameSubject && changes.isLoading) return last; // `INITIAL` is already shown, so no render is needed
+        // The screen already shows that it is loading, so it doesn't need to render again.
+        if (!isSameSubject && changes.isLoading) return last;
         return { ...(isSameSubject && last), isLoading: false, ...changes, subject };
       });
     };
@@ -74,7 +78,7 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
       fetch,
       getData: () => latestData,
       retry: load,
-      /** Returns the data, or undefined if the request fails. */
+      /** Loads the data of the account again. Returns this data, or undefined if the request fails. */
       reload: () => {
         if (appStore.isActive(accountId)) update({ isLoading: true });
         return load();

@@ -5,8 +5,8 @@ import { COLORS } from '@/config/theme';
 type Slot = { load: () => Promise<ComponentType>; screen?: ComponentType };
 
 /**
- * Returns a screen whose code is loaded when it is first opened. Replaces React's `lazy`, which would delay the screen
- * by up to 300 ms.
+ * Returns a screen whose code is loaded when the user first opens the screen. Replaces React's `lazy`, which would
+ * delay the screen by up to 300 ms.
  */
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   const slot: Slot = { load };
@@ -22,9 +22,10 @@ function LazyScreen({ slot }: { slot: Slot }) {
         slot.screen = screen;
         setScreen(() => screen);
       },
+      // If the screen's code can't be loaded, throws the error during rendering, so that the error boundary catches it.
       (failure) =>
         setScreen(() => {
-          throw failure; // Throwing during rendering passes the failure to the error boundary.
+          throw failure;
         }),
     );
   }, [slot]);

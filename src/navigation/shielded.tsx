@@ -13,5 +13,8 @@ export const shielded = ({ children }: { children: ReactElement }) => (
   </>
 );
 
-/** Also blocks touches while the screen is covered or closing, so that two quick taps don't open two screens. */
+/**
+ * Ignores impatient taps on a screen that has just appeared. Blocks all touches on a screen that is closing or covered
+ * by another screen, so that two quick taps don't open two screens.
+ */
 const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchBlocker />);

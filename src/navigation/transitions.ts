@@ -17,7 +17,10 @@ function raiseCard(props: StackCardInterpolationProps) {
   const marginTop = props.index ? SIZES.CARD_TOP - PRESET_GAP : 0;
   return { ...look, cardStyle: { ...cardStyle, marginTop } };
 }
-/** Keeps the page below a modal page visible. The navigation library does this only for transitions with this name. */
+/**
+ * The navigation library keeps the page below a modal page visible only if the transition function is named
+ * "forModalPresentationIOS".
+ */
 Object.defineProperty(raiseCard, 'name', { value: 'forModalPresentationIOS' });
 
 /** Transition of modal pages. They slide up over the page below, which moves back. Swiping down closes them. */

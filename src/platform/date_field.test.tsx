@@ -15,7 +15,7 @@ test("passes the selected date to the latest callback if the page renders again 
   const dialog = () => screen.UNSAFE_getByType(DateTimePicker).props;
   const opened = dialog();
   screen.rerender(draw('second'));
-  // If one of these props changed, Android's date dialog would reopen and lose the selected date.
+  // If `value`, `onValueChange` or `onDismiss` changed, Android's date dialog would reopen and lose the selected date.
   for (const name of ['value', 'onValueChange', 'onDismiss']) expect(dialog()[name]).toBe(opened[name]);
   opened.onValueChange({}, new Date());
   expect(chosen).toEqual(['second']);

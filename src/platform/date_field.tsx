@@ -20,8 +20,8 @@ export function DateField(props: DateFieldProps) {
   useInsertionEffect(() => {
     latest.current = props;
   });
-  // Keep these props unchanged while Android's dialog is open. If one of them changed, the dialog would reopen and lose
-  // the date that the user has selected.
+  // Keeps `value`, `onValueChange` and `onDismiss` unchanged while Android's dialog is open. If one of them changed,
+  // the dialog would reopen and lose the date that the user has selected.
   const [opened] = useState({
     value: props.value,
     onValueChange: (_event: unknown, value: Date) => latest.current.onChange(value),

@@ -4,7 +4,7 @@ import type { ViewStyle } from 'react-native';
 import { platformOS } from './os';
 import { quietly } from './quietly';
 
-/** How the phone is held. In "LANDSCAPE-LEFT", its top points to the left. */
+/** How the user holds the phone. In "LANDSCAPE-LEFT", the top of the phone points to the left. */
 export type Orientation = 'PORTRAIT' | 'LANDSCAPE-LEFT';
 
 const lock = (to: OrientationLock) => quietly(() => lockAsync(to), undefined);
@@ -12,8 +12,8 @@ const lock = (to: OrientationLock) => quietly(() => lockAsync(to), undefined);
 export const lockToPortrait = (): Promise<void> => lock(OrientationLock.PORTRAIT_UP);
 
 /**
- * Locks the screen in landscape, with the top of the phone on the left. The library calls this "LANDSCAPE_RIGHT",
- * because the bottom of the phone is then on the right.
+ * Locks the screen in landscape, with the top of the phone on the left. `expo-screen-orientation` calls this
+ * orientation "LANDSCAPE_RIGHT", because the bottom of the phone is then on the right.
  */
 export const lockToLandscapeLeft = (): Promise<void> => lock(OrientationLock.LANDSCAPE_RIGHT);
 

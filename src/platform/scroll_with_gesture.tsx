@@ -2,7 +2,7 @@ import { type ReactElement, useMemo } from 'react';
 import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler';
 
 type Props = {
-  /** Drag gesture of the surrounding view, for example of the sheet that contains the list. */
+  /** Drag gesture of the view that surrounds the scrolling list, for example of a sheet. */
   gesture: GestureType;
   children: ReactElement;
 };

@@ -19,7 +19,7 @@ test('ignores taps on new content until the user has paused, however long they k
   touchGuard.protectNewContent();
   for (const pauseMs of [100, 500, DOUBLE_TAP_MS - 1]) expect(isIgnored(pauseMs)).toBe(true);
   expect(isIgnored(DOUBLE_TAP_MS)).toBe(false);
-  // The app accepts the next tap as well, because the content hasn't changed since the last accepted tap.
+  // The app accepts a quick second tap, because the content hasn't changed since the last accepted tap.
   expect(isIgnored(100)).toBe(false);
 });
 
@@ -46,7 +46,7 @@ test('ignores taps on new content only in the place where the user is tapping', 
   expect(isIgnored(200, 200)).toBe(false);
 });
 
-test('moves the protected area to the latest tap', () => {
+test('moves the area in which taps are ignored to the place of the latest tap', () => {
   isIgnored(0, 200);
   const tops: (number | undefined)[] = [];
   const stop = autorun(() => tops.push(touchGuard.protectedArea?.top));

@@ -15,7 +15,7 @@ type Place = { pageX: number; pageY: number };
  */
 class TouchGuard {
   isActive = false;
-  /** Timer that runs until the user has paused for `DOUBLE_TAP_MS`. */
+  /** Timer that starts again with each tap. It ends once the user hasn't tapped for `DOUBLE_TAP_MS`. */
   private pause?: ReturnType<typeof setTimeout>;
   /** Position of the latest tap. Undefined after a press in a system dialog, which doesn't report the position. */
   private latestTap?: Place = undefined;
@@ -35,7 +35,10 @@ class TouchGuard {
     return { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
   }
 
-  /** Call this when content appears, disappears or moves. Does nothing unless the user has just tapped. */
+  /**
+   * Call this when content appears, disappears or moves. If the user has tapped within the last `DOUBLE_TAP_MS`, the
+   * app starts to ignore taps in the same place.
+   */
   protectNewContent() {
     if (!this.pause || this.isActive) return;
     this.isActive = true;
@@ -50,7 +53,10 @@ class TouchGuard {
     return this.isActive;
   }
 
-  /** Call this while an ignored touch moves. A user who scrolls isn't tapping, so the next touch works again. */
+  /**
+   * Call this when the finger moves during an ignored touch. If the finger moves far enough, the user is scrolling
+   * instead of tapping impatiently, so the app accepts the next touch.
+   */
   handleMove(place: Place) {
     if (this.isElsewhere(place)) this.endPause();
   }

@@ -48,7 +48,8 @@ export class BackEndClient implements HttpClient {
   private sessionToken = '';
   private renewal?: Promise<void>;
   /**
-   * Changes with every sign-in and sign-out, so that the client can ignore responses to requests of an earlier session.
+   * Number of the current session. It changes with every sign-in and sign-out, so that the client can ignore responses
+   * to requests of an earlier session.
    */
   private session = 0;
   private stores?: Pick<SessionCallbacks, 'signedOut'>;
@@ -60,8 +61,8 @@ export class BackEndClient implements HttpClient {
   }
 
   setToken2(token: string) {
-    // Without a token, there is nothing to clear. Starting a new session here would cancel a pending sign-in or
-    // sign-up.
+    // If there is no access token to remove, keep the session number. Changing it would make a pending sign-in or
+    // sign-up fail.
     if (!token && !this.accessToken) return;
     this.session += 1;
     this.renewal = undefined;
@@ -95,7 +96,7 @@ export class BackEndClient implements HttpClient {
   private async sendInSession(options: RequestOptions, session: number): Promise<AxiosResponse | undefined> {
     if (session === this.session && this.accessToken && Date.now() >= this.renewAt) {
       if (isTokenExpired(this.accessToken, this.receivedAt)) await this.renewOrSignOut();
-      else this.renew().catch(() => undefined); // if the renewal fails, the next request tries again
+      else this.renew().catch(() => undefined); // if the access token can't be renewed, the next request tries again
     }
     return this.sendWithToken(options, session);
   }
@@ -120,7 +121,7 @@ export class BackEndClient implements HttpClient {
       if ((failure as RestFailure).status !== 401) throw failure;
       if (session !== this.session || token !== this.accessToken)
         return this.sendWithToken(options, session, mayRenew);
-      if (!token) throw failure; // a request without a token doesn't belong to the session, and must not end it
+      if (!token) throw failure; // a request without an access token must not end the session
       if (!mayRenew) {
         this.endSession();
         throw createNotSentFailure('session_ended');
@@ -133,7 +134,7 @@ export class BackEndClient implements HttpClient {
   private async send(options: RequestOptions, token: string): Promise<AxiosResponse | undefined> {
     const headers = new AxiosHeaders(options.headers).set(HEADERS);
     if (token) headers.set('authorization', `Bearer ${token}`);
-    // Send an empty string if there is no data. Otherwise, the HTTP client would remove the content type header.
+    // If a request has no data, send an empty string. Otherwise, the HTTP client would remove the content type header.
     const data = options.data ?? '';
     const timeout = timeoutFor(options);
 
@@ -155,7 +156,10 @@ export class BackEndClient implements HttpClient {
     this.renewAt = renewalTime(token, this.receivedAt);
   }
 
-  /** Renews the access token. Rejects if that fails, and signs out if the back end has refused it. */
+  /**
+   * Renews the access token. Rejects if the renewal fails. If the back end has refused the renewal, also signs the user
+   * out.
+   */
   private async renewOrSignOut() {
     const { session } = this;
     try {

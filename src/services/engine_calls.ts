@@ -151,14 +151,17 @@ export type EngineCalls = Known<{
   GetOrderFee: Call<FeeRequest, { OrderFee?: number }>;
   SendOrder: Call<OrderRequest, OrderReply>;
   CancelReplaceOrder: Call<OrderRequest & { OrderIdToReplace: number }, OrderReply>;
-  /** The app ignores the reply, because the list of open orders shows whether the order was cancelled. */
+  /**
+   * Cancels an open order. The app ignores the reply, because the list of open orders shows whether the order was
+   * cancelled.
+   */
   CancelOrder: Call<OfAccount & { OrderId: number }>;
   GetOpenOrders: Call<OfAccount, EngineOrder[]>;
   /** Returns a part of the order history. The engine may list either the newest or the oldest order first. */
   GetOrderHistory: Call<OfAccount & { StartIndex?: number; limit?: number }, Page<EngineOrder>>;
 
-  // These methods return the records of one product. Their request fields are spelled differently, for example `OmsId`
-  // and `omsId`, because the engine defines different names for each method.
+  // The engine spells the same request field differently for different methods. For example, "GetAccountTransactions"
+  // expects `OmsId`, but "GetAccountTrades" expects `omsId`.
   GetDepositTickets: Call<TicketPage & { operatorId: number }, Page<EngineDepositTicket>>;
   GetWithdrawTickets: Call<TicketPage, Page<EngineWithdrawTicket>>;
   GetAccountTransactions: Call<

@@ -73,7 +73,7 @@ test('replaces invalid records with undefined in a list that the engine sends in
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 
-test('accepts an empty list', () => {
+test('accepts an empty list of open orders from the engine', () => {
   expect(parsePayload('GetOpenOrders', [])).toEqual([]);
 });
 

@@ -43,15 +43,15 @@ test("doesn't report a wrong phone verification code if the request with the cod
 });
 
 test.each([
-  ['because of the code', { status: 400, data: { errorCode: 'AUTH002', error: 'Expired' } }, true],
-  ['without an error code', { status: 400, data: { error: 'Refused' } }, true],
+  ['expired code', { status: 400, data: { errorCode: 'AUTH002', error: 'Expired' } }, true],
+  ['refusal without an error code', { status: 400, data: { error: 'Refused' } }, true],
   [
-    'for a reason other than the code',
+    'unsupported province',
     { status: 400, data: { errorCode: 'USR0003', error: 'Not in this province yet.' } },
     false,
   ],
 ])(
-  'explains the failure if the back end refuses a request with a phone verification code %s',
+  'explains why the back end refused a request with a phone verification code: %s',
   (_, failure, isAboutCode) => {
     expect(codeFailureText(failure)).toBe(
       isAboutCode ? 'default_errors:code_is_not_correct' : failure.data.error,

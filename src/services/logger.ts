@@ -29,9 +29,7 @@ const print = (kind: 'log' | 'warn' | 'info', args: unknown[]) => {
 
 const MAX_REMEMBERED_REPORTS = 100;
 
-/**
- * Text of the latest crash reports. If a retry fails in the same way, the logger doesn't send the same report again.
- */
+/** Texts of the latest crash reports. The logger doesn't send another report with the same text. */
 const reported = new Set<string>();
 
 /**

@@ -23,11 +23,16 @@ type Case = [
   interval: Pick<RecurringInterval, 'time' | 'period'>,
 ];
 
-// Daylight saving time starts on 14 March and ends on 7 November 2027.
+// In Toronto, daylight saving time starts on 14 March and ends on 7 November 2027.
 const TORONTO: Case[] = [
   ['daily in the morning', '2027-01-12T15:00', daily(at(9, 30)), stored(at(14, 30))],
   ['daily at midnight', '2027-01-12T15:00', daily(0), stored(at(5))],
-  ['weekly in the evening, on the same weekday', '2027-01-12T15:00', weekly(1, at(20)), stored(at(1), 1)],
+  [
+    'weekly in the evening, without changing the weekday',
+    '2027-01-12T15:00',
+    weekly(1, at(20)),
+    stored(at(1), 1),
+  ],
   ['daily in the evening, a day before clocks go forward', '2027-03-13T15:00', daily(at(20)), stored(at(1))],
   [
     'daily in the evening, an hour after the last purchase before clocks go forward',
@@ -47,7 +52,7 @@ const TORONTO: Case[] = [
   ['monthly in the evening', '2027-01-12T15:00', monthly(15, at(20)), stored(at(1), 16)],
   ['monthly in the evening of the 31st', '2027-01-12T15:00', monthly(31, at(20)), stored(at(1), 1)],
   [
-    'monthly in the evening of the 31st, in a month without it',
+    'monthly in the evening of the 31st, in a month with 30 days',
     '2027-04-12T15:00',
     monthly(31, at(20)),
     stored(0, 1),
@@ -86,10 +91,10 @@ const TORONTO: Case[] = [
   ],
 ];
 
-// Daylight saving time starts on 28 March and ends on 31 October 2027.
+// In Helsinki, daylight saving time starts on 28 March and ends on 31 October 2027.
 const HELSINKI: Case[] = [
   ['daily at night', '2027-01-12T15:00', daily(at(1)), stored(at(23))],
-  ['weekly at night, on the same weekday', '2027-01-12T15:00', weekly(7, at(1)), stored(at(23), 7)],
+  ['weekly at night, without changing the weekday', '2027-01-12T15:00', weekly(7, at(1)), stored(at(23), 7)],
   ['monthly in the first night of the month', '2027-02-12T15:00', monthly(1, at(1)), stored(at(23), 31)],
   ['monthly on the last day of the month', '2027-02-12T15:00', monthly(31, at(10)), stored(at(7), 31)],
   ['monthly at night, after clocks go forward', '2027-03-20T15:00', monthly(30, at(2)), stored(at(23), 29)],

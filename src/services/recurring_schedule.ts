@@ -4,11 +4,14 @@ import type { RecurringInterval } from '@/api/records/recurring_purchases';
 /** When a recurring purchase takes place, in the phone's time zone. */
 export type LocalSchedule = {
   type: Type;
-  /** Minutes after midnight. */
+  /** Time of each purchase, in minutes after midnight. */
   time: number;
-  /** Weekday, from 1 for Monday. Never converted to UTC, because the exchange uses Canadian weekdays. */
+  /**
+   * Weekday of a weekly purchase, from 1 for Monday. Never converted to UTC, because the exchange uses Canadian
+   * weekdays.
+   */
   weekday?: number;
-  /** Day of the month. */
+  /** Day of the month on which a monthly purchase takes place. */
   day?: number;
 };
 
@@ -55,7 +58,7 @@ function storedDay(moment: number, clock: Clock): number {
   return day === 32 ? 1 : day || 31;
 }
 
-/** Returns true if the schedule includes the day of this moment in the phone's time zone. */
+/** Returns true if the schedule includes a purchase on the day of `moment`, in the phone's time zone. */
 function isDue(moment: number, { type, weekday, day }: Omit<LocalSchedule, 'time'>, clock: Clock) {
   const local = toLocal(moment, clock);
   if (type === Type.Monthly) return dayOfMonth(local) === day;
@@ -85,9 +88,9 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // A stored day is ambiguous in months that are too short for it. In Toronto, 04:30 UTC on the 29th can mean 23:30 on
-  // 28 February or, after the start of daylight saving time, 00:30 on 29 March. Use the next month that has the stored
-  // day.
+  // In a month without the stored day, two schedules are possible. In February in Toronto, for example, 04:30 UTC on
+  // the 29th stands for either 23:30 on the 28th or 00:30 on the 29th, because daylight saving time starts before 29
+  // March. Choose the schedule that applies in the next month with a 29th.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

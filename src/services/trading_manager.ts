@@ -4,7 +4,7 @@ import { numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record
 import type { MarketRow } from './market_row';
 import { OrderSide, OrderType } from './trading/order_vocabulary';
 
-/** A market in the engine's summary. Missing values are 0. */
+/** Current prices and trading volume of a market, as sent by the engine. Missing values are 0. */
 export type Level1Record = {
   InstrumentId: number;
   Rolling24HrVolume: number;
@@ -27,7 +27,10 @@ const parseRecord = recordParser<Level1Record>({
   SessionLow: numberOrZero,
 });
 
-/** Parses one market from a JSON string. The engine sends its market summary as a list of such strings. */
+/**
+ * Parses the data of one market from a JSON string. The engine replies to "GetLevel1Summary" with a list of such
+ * strings.
+ */
 export const parseLevel1 = (text: unknown): Level1Record => parseRecord(JSON.parse(String(text)));
 
 /** Returns the middle between the best bid and the best offer. Returns undefined if one of them is missing. */

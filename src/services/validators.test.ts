@@ -50,7 +50,7 @@ test.each([
   [message, ['`ls` ~ 5 €'], 'Only letters, digits and special characters are allowed.'],
   [message, [''], ''],
 ] as [(...typed: (string | undefined)[]) => Parameters<typeof i18n.t>[0], string[], string][])(
-  '%p validates %j (expected error: "%s")',
+  'uses %p to validate the input %j (expected error: "%s")',
   (validate, typed, shown) => {
     expect(i18n.t(validate(...typed))).toBe(shown);
   },
@@ -58,13 +58,13 @@ test.each([
 
 test.each([
   ['Zoé', ''],
-  ['Zoe\u0301', ''], // with a combining accent
+  ['Zoe\u0301', ''], // "é" as two characters: the letter "e" and a combining accent
   ["O'Connor", ''],
   ['O’Connor', ''],
   ['Jean-François', ''],
   ['Mary Ann', ''],
   ['St. John', ''],
-  ['Đặng', 'Please use letters only'], // the back end doesn't support these letters
+  ['Đặng', 'Please use letters only'], // the app doesn't accept the letter "ặ" in names
   ['R2D2', 'Please use letters only'],
   ['-Ann', 'Please use letters only'],
   ['\u0301Ann', 'Please use letters only'],

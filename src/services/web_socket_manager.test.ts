@@ -31,7 +31,7 @@ class FakeSocket {
   sendEvent(event: string, payload: object = {}) {
     this.receive(event, payload, { m: 3 });
   }
-  /** Replies to the latest request with this method name. */
+  /** Replies to the latest request for the method `n`. */
   reply(n: string, payload: unknown) {
     this.receive(n, payload, { i: this.frames.findLast((frame) => frame.n === n)?.i });
   }
@@ -116,7 +116,8 @@ test('requests a session before sending the requests that were waiting for a con
   expect(socket.names).toEqual(['2 WebAuthenticateUser', '4 GetProducts']);
   expect(reports).toEqual(['up']);
 
-  // Requests that waited for the connection are sent one at a time: each message from the engine triggers the next one.
+  // Requests that waited for the connection are sent one at a time. Each message from the engine triggers the next
+  // request.
   send('GetOMSs');
   socket.sendEvent('Level1UpdateEvent');
   expect(socket.names.slice(2)).toEqual(['6 GetOMSs', '8 GetInstruments']);
@@ -140,8 +141,8 @@ test.each<[string, unknown, number, unknown]>([
   ['null', 'null', 1, { reply: null }],
   ['an error message that contains no refusal', { UserId: 1 }, 5, { reply: { UserId: 1 } }],
   ['a refusal', { result: false, errormsg: 'No', errorcode: 20 }, 1, { msg: 'No', code: 20 }],
-  ['an unknown endpoint', 'Endpoint Not Found', 1, {}],
-])('settles a request when this reply arrives: %s', async (_, payload, m, expected) => {
+  ['the error "Endpoint Not Found"', 'Endpoint Not Found', 1, {}],
+])('settles a request when the engine replies with %s', async (_, payload, m, expected) => {
   connect();
   const request = send('GetProducts');
   socket.receive('GetProducts', payload, { m, i: 4 });
@@ -223,7 +224,7 @@ test('rejects a request after 30 seconds without a reply, but keeps the connecti
 
 test('closes the connection if nothing arrives for 30 seconds after a request', async () => {
   const dead = connect();
-  await pass(3600); // silence is normal while no request is pending
+  await pass(3600); // while no request is pending, the engine may send nothing for any length of time
   const order = send('SendOrder');
   await pass(29.9);
   expect([order.result, gateway.connected]).toEqual(['pending', true]);
@@ -328,7 +329,7 @@ test('signs out only the user whose session the engine no longer knows', async (
   await pass(1);
   expect(denials()).toBe(1);
 
-  connect(); // the previous user has been signed out
+  connect(); // signing out the previous user has closed the connection
   unknown();
   signIn = 2;
   await pass(1);

@@ -87,7 +87,8 @@ export class GatewayClient {
     // Events of a socket that has been replaced must not affect the new connection.
     socket.onopen = () => {
       if (this.wS !== socket) {
-        // The socket was replaced while it was connecting. Phones can't close a socket in that state, so close it now.
+        // This socket was replaced before it had opened. Phones can't close a socket that is still connecting, so close
+        // it now that it is open.
         socket.close();
         return;
       }
@@ -115,8 +116,8 @@ export class GatewayClient {
   }
 
   /**
-   * Resolves with the reply's payload, or rejects with an `EngineFailure`. Without an open socket, the request waits
-   * for one while `isWanted` returns true. Requests that move money never wait.
+   * Sends a request to the engine. Resolves with the reply's payload, or rejects with an `EngineFailure`. Without an
+   * open socket, the request waits for one while `isWanted` returns true. Requests that move money never wait.
    */
   request<Method extends EngineMethod>(
     method: Method,
@@ -197,7 +198,7 @@ export class GatewayClient {
 
   /**
    * Closes the connection and rejects the requests that wait for a reply. `mayArrive` is true if the engine may still
-   * receive these requests. This is impossible if the gateway has closed the connection.
+   * receive these requests, which is impossible if the gateway has closed the connection.
    */
   private endConnection({ mayArrive = false } = {}) {
     const socket = this.wS;
@@ -241,8 +242,8 @@ export class GatewayClient {
     const silence = this.silenceTimer;
     request.waitForReply(() => {
       this.requests.delete(number);
-      // If nothing has arrived since the request, the connection is dead. Close it before the request rejects.
-      // Otherwise, a retry would use the dead connection again.
+      // If the engine has sent nothing between the request and its timeout, the connection is dead. Close the
+      // connection before the request rejects. Otherwise, a retry would use the dead connection again.
       if (this.silenceTimer === silence) this.endConnection({ mayArrive: true });
     });
     this.send(request.method, request.payload);
@@ -298,7 +299,8 @@ export class GatewayClient {
       if (this.handlers.get(key) === handler) logErrors(() => handler({ data: message, m }));
     }
     if (m === RpcMessageType.Reply || m === RpcMessageType.Error) this.settle(frame.i, payload);
-    // Leave out the request number. Otherwise, the same failure would be reported again for every request.
+    // Leave the request number out of the crash report. Otherwise, the logger would send a new report each time the
+    // same error occurs.
     if (m === RpcMessageType.Error) Logger.error('RpcMessageType.Error... ', { ...frame, i: undefined });
     if (message.method === 'AccountPositionEvent')
       logErrors(() => this.stores?.positionChanged(message.data));
@@ -311,7 +313,7 @@ export class GatewayClient {
    */
   private handleSessionReply(number: number, payload: unknown): boolean {
     const request = this.requests.get(number)?.payload as RequestOf<'WebAuthenticateUser'> | undefined;
-    if (!request) return false; // the request has timed out
+    if (!request) return false; // the request for a session has timed out
     const verdict = checkSessionReply(request.SessionToken, payload);
     if (verdict === 'accepted') {
       this.setSession(true);

@@ -18,8 +18,8 @@ function BlockerLayer({ isConnected }: { isConnected: boolean }) {
   const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
     cancelLoaders();
-    // Stops the back button from closing the screen below. That screen may close itself when the response arrives, and
-    // the app would then go back two screens.
+    // Stops the back button from closing the screen that waits for the engine. This screen may close itself when the
+    // engine's reply arrives, and the app would then go back two screens.
     return true;
   });
   return (

@@ -100,7 +100,7 @@ test('starts even if stored records are broken or come from an older version of 
 test('keeps requests with an unknown outcome after a sign-out and a restart of the app', async () => {
   const withdrawal = { productId: 1, amount: '0.5', address: 'cosmos1' };
   const earlier: LostReply = { kind: 'withdrawal', accountId: 5, at: 1, withdrawal, known: [7] };
-  // An earlier version of the app has stored the withdrawal. The other records are invalid and must be ignored.
+  // The phone has stored a valid withdrawal together with these invalid records, which the app must ignore.
   const invalid = [
     null,
     { kind: 'withdrawal' },
@@ -182,7 +182,7 @@ test("clears the account's data and closes all sheets, banners and loaders at si
   expect(closed).toHaveBeenCalledTimes(1);
 });
 
-test('shows only balances of the active account and of configured products', async () => {
+test('shows only balances of the active account, and only of products that the exchange offers', async () => {
   const phone = createPhone();
   const { userStore } = await phone.start();
   const [one, other] = [
@@ -196,7 +196,7 @@ test('shows only balances of the active account and of configured products', asy
   userStore.updatePositionByProductId({ ...one, Amount: 2.5 });
   expect(userStore.accountPositions).toEqual([{ ...one, Amount: 2.5 }]);
   userStore.setAccountPosition([]);
-  userStore.updatePositionByProductId(one); // the account has never held this product before
+  userStore.updatePositionByProductId(one); // the account receives its first bitcoin
   expect(userStore.accountPositions).toEqual([one]);
 
   userStore.setPortfolioChartData([[[0, 100]]]);

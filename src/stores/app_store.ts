@@ -84,7 +84,8 @@ export class AppStore {
         'defaultInterval',
         'isCandleDefaultValue',
       ]),
-      // Only these fields of the user store are saved on the phone. Each sign-in loads the remaining fields again.
+      // Stores only the fields that decide when the app asks the user to review it. Each sign-in loads the user's other
+      // data again.
       persistFields(this.userStore, 'user', [
         'reviewModalWasShownDate',
         'depositsCount',

@@ -19,7 +19,7 @@ type Lost<Kind extends string, Sent> = {
 
 type SentOrder = {
   order: Pick<OrderRequest, 'InstrumentId' | 'Side' | 'Quantity'>;
-  /** Id of the open order that this order replaces. Undefined for a new order. */
+  /** Id of the open order that the user replaces with `order`. Undefined if the user places an additional order. */
   replacedId?: number;
   /** Ids of the account's earlier orders. Only an order that isn't in this list can be the one whose reply was lost. */
   known?: number[];
@@ -45,8 +45,8 @@ export type LostConversion = Lost<'conversion', SentConversion>;
 export type LostReply = LostOrder | LostWithdrawal | LostConversion;
 
 /**
- * Key under which the phone stores the records. It is named after withdrawals, because earlier versions of the app
- * stored only these.
+ * Key under which the phone stores the requests whose outcome is unknown. It is named after withdrawals, because
+ * earlier versions of the app stored only withdrawals.
  */
 const KEY = 'withdrawals';
 
@@ -121,8 +121,8 @@ export class LostReplies {
   }
 
   /**
-   * Stores the latest state. If this fails, the phone keeps the previous state, so the app looks up a request once more
-   * after the next start.
+   * Saves the list of requests with an unknown outcome on the phone. If this fails, the phone keeps the previous list,
+   * so the app looks up a request once more after the next start.
    */
   private updateStorage() {
     this.write().catch(() => undefined);

@@ -33,15 +33,16 @@ export class OrderBanners {
   add(event: OrderEvent) {
     this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
     const { OrderId } = 'order' in event ? event.order : event.trade;
-    if (OrderId === undefined) return; // a later event will contain the order's id
+    // Ignores a trade without the id of its order. The engine sends a later event that contains this id.
+    if (OrderId === undefined) return;
     const known = this.updates.get(OrderId);
     const before = known?.before ?? (known?.order ? undefined : this.findOpenOrder(event));
     this.updates.set(OrderId, { ...known, ...event, before });
   }
 
   /**
-   * Announces an order that the app has looked up, because no event has reported it. `replacedId` is the id of the order
-   * that it replaces, if any.
+   * Shows a banner for an order that the app has looked up, because no event has reported the order. `replacedId` is
+   * the id of the earlier order that this order replaces, if any.
    */
   addFound(order: EngineOrder, replacedId?: number) {
     this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
@@ -97,8 +98,8 @@ export class OrderBanners {
   }
 
   /**
-   * Shows the queued banners one after the other, each as soon as no banner is visible. They can't wait in
-   * `BannerMessages`, because it keeps only the newest waiting banner.
+   * Shows the queued banners one after the other, each as soon as no banner is visible. The queue can't be left to the
+   * class `BannerMessages`, which keeps only the newest waiting banner.
    */
   private async showInTurn() {
     if (this.isShowing) return;
@@ -108,7 +109,7 @@ export class OrderBanners {
       await when(() => !utilsStore.topNotification);
       if (utilsStore.topNotification) continue; // another banner has just appeared
       const [next] = this.queue;
-      if (!next) break; // `clear` has emptied the queue in the meantime
+      if (!next) break; // `clear` has emptied the queue while another banner was visible
       const [orderId, banner] = next;
       this.shown = { orderId, at: Date.now(), banner };
       utilsStore.setTopNotification(banner);

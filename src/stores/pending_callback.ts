@@ -2,12 +2,16 @@
 export class PendingCallback<Value> {
   private callback: ((value: Value) => void) | undefined;
 
-  /** Registers the callback that receives the next value. Does nothing if `callback` is undefined. */
+  /**
+   * Registers the callback for the next value that the user enters. If `callback` is undefined, keeps the current one.
+   */
   set(callback?: (value: Value) => void) {
     if (callback) this.callback = callback;
   }
 
-  /** Removes the callback before calling it, because the callback itself may register a new one. */
+  /**
+   * Passes a value to the callback. Removes the callback before calling it, because it may itself register a new one.
+   */
   call(value: Value) {
     const callback = this.callback;
     this.callback = undefined;

@@ -22,12 +22,15 @@ type Dependencies = {
   accountChanged(): void;
 };
 
-/** Request that should have created a record, but got no reply. The app doesn't know whether the record exists. */
+/**
+ * Request to create a record, such as a price alert, whose reply was lost. The app doesn't know whether the record
+ * exists.
+ */
 export type LostCreation = {
-  /** Function that fetches the list in which the new record would appear. */
+  /** Function that fetches all of the user's records of the same kind, such as all price alerts. */
   fetch: unknown;
   request: object;
-  /** Ids of the records that existed before the request was sent. */
+  /** Ids of the records of the same kind that already existed when the app sent the request. */
   known: readonly string[];
 };
 
@@ -132,8 +135,8 @@ export class UserStore {
   }
 
   /**
-   * Stores one position for each configured product. Adds empty positions for products that the account has never held,
-   * because the engine leaves them out.
+   * Stores one position (balance) for each product that the exchange offers. Adds empty positions for products that the
+   * account has never held, because the engine leaves them out.
    */
   setAccountPosition(positions: readonly EnginePosition[]) {
     const byProduct: Positions = new Map(positions.map((position) => [position.ProductId, position]));
@@ -167,7 +170,7 @@ export class UserStore {
     this.loadPositions(accountId).catch(() => undefined);
   }
 
-  /** Returns true if the user may currently use the feature. */
+  /** Returns true if the user may currently use a feature ("scope"), such as trading or staking. */
   validateScope = (scope: AppScope) =>
     isScopeAllowed(scope, this.verificationLevel, this.userData?.permissions ?? []);
 

@@ -1,7 +1,7 @@
 import { i18n } from '@/translations';
 import { type BigNumber, decimalIfKnown } from './decimal';
 
-/** The currency or asset of an amount, such as a configured product. */
+/** Currency or crypto-asset of an amount, such as CAD or BTC. */
 export type Unit = { symbol: string; decimalPlaces: number };
 
 export const CAD: Unit = { symbol: 'CAD', decimalPlaces: 2 };
@@ -10,7 +10,7 @@ export const USD: Unit = { symbol: 'USD', decimalPlaces: 2 };
 const DOLLARS = [CAD, USD].map(({ symbol }) => symbol);
 
 export type AmountLook = {
-  /** Text before the amount, for example "+" or "$". Omitted if the amount is unknown. */
+  /** Text before the amount, for example "+" or "$". Not shown if the amount is unknown. */
   prefix?: string;
   /** True to omit the symbol of the currency or asset. */
   isBare?: boolean;

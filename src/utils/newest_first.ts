@@ -12,8 +12,8 @@ type DatedSource<Row> = ListSource<Row> & {
 export function newestFirst<Row>(source: DatedSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
   /**
-   * Length of the list if the server starts with the oldest record, because pages are then counted from the end.
-   * Otherwise, 0.
+   * Number of records on the server if the server sends the oldest records first, because pages are then counted from
+   * the end. Otherwise, 0.
    */
   let end = 0;
 
@@ -31,8 +31,8 @@ export function newestFirst<Row>(source: DatedSource<Row>): ListSource<Row>['fet
 }
 
 /**
- * Returns true if the times of a page mostly increase. Compares all neighbouring records, because a single record can
- * be out of order.
+ * Returns true if the records of a page are mostly sorted from the oldest to the newest. Compares all neighbouring
+ * records, because a single record can be out of order.
  */
 function isOldestFirst<Row>(page: Page<Row>, { timeOf }: DatedSource<Row>) {
   const times = page.flatMap((row) => (row && timeOf(row)) || []);
@@ -49,7 +49,10 @@ function isOldestFirst<Row>(page: Page<Row>, { timeOf }: DatedSource<Row>) {
  */
 const MAX_PAGES = 2 ** 16;
 
-/** Returns the length of a list, found with an exponential search. The first page must be full. */
+/**
+ * Returns the number of records on the server. The server doesn't report this number, so the function requests pages
+ * until it finds the last one. It assumes that the first page is full.
+ */
 async function findEnd<Row>({ size, fetchPage }: ListSource<Row>) {
   let full = 0;
   let empty = MAX_PAGES;

@@ -25,7 +25,8 @@ const lowerSheet = () => dragSheet(780);
 test('places an order from the order book, shows it on the chart, cancels it and switches to another market', async () => {
   app = await openApp({ frozen: true });
   const { page, press, type, waitForText, waitUntilGone } = app;
-  // Olivia has no other open orders, so this test also checks that the chart removes its last order.
+  // The user's only open order is the one that this test places. The test therefore also checks that the chart removes
+  // its last order.
   await signIn(app, 'olivia');
   await openMarket(app, 'Bitcoin');
   await openTab('Book');
@@ -82,7 +83,7 @@ test('moves a dragged order on the chart back to its previous price if the accou
   await waitUntil(async () => (await price.textContent()) === before);
 });
 
-test('lets the user drag the sheet up over the chart with a mouse', async () => {
+test('lets the user drag the sheet with the order book up over the chart with a mouse', async () => {
   app = await openApp({ frozen: true });
   await signIn(app, 'olivia');
   await openMarket(app, 'Bitcoin');

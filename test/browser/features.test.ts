@@ -4,7 +4,7 @@ import { signInWithCode } from './support/sign_in';
 
 let app: App;
 
-/** Opens the app and signs in as Jade. */
+/** Opens the app as Jade, a user of the local exchange with price alerts and recurring purchases. */
 async function open() {
   if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });
@@ -65,7 +65,8 @@ test('creates, changes and deletes a price alert, even if the first request of e
 test('creates, pauses, changes and deletes a monthly purchase, even if the first request of each step is refused', async () => {
   await open();
   const { page, press, type, waitForText, waitUntilGone } = app;
-  // Matches the purchase that contains only solana, but not the one that contains solana and ether.
+  // Finds the recurring purchase that the test creates. It buys only solana, unlike an existing one that buys ether and
+  // solana.
   const card = page.getByRole('button', { name: /^Solana/ });
   const choose = async (action: string) => {
     await card.click();

@@ -7,7 +7,7 @@ let app: App;
 /** Taps five times on a button, and returns the labels of all buttons that the taps have hit. */
 const tapImpatiently = (button: string) => app.tapRepeatedly(button, 5, 250);
 
-/** Opens the app as Ruby, who has an address book. */
+/** Opens the app as Ruby, a user of the local exchange with saved contacts. */
 async function open() {
   if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });
@@ -21,7 +21,7 @@ async function openContacts() {
   await app.waitForText('Zoe');
 }
 
-test('cancels only one withdrawal on repeated taps, even if the next one moves under the finger', async () => {
+test('cancels only one withdrawal on repeated taps, even if the next withdrawal moves under the finger', async () => {
   await open();
   const { exchange, page, press, sent, waitForText } = app;
   for (let i = 1; i <= 12; i++) exchange.control.withdraw('ruby', 'XRP', i);
@@ -48,7 +48,7 @@ test('adds a favourite only once on repeated taps, and then accepts a tap on a d
   await waitForText('Total Invested');
 });
 
-test('creates a contact on repeated taps without pressing the button that appears in the same place', async () => {
+test('creates a contact on repeated taps on "Create new address", without pressing a button on the next screen', async () => {
   await openContacts();
   const { press, type, waitForText } = app;
   await press('Add new contact');
@@ -59,7 +59,7 @@ test('creates a contact on repeated taps without pressing the button that appear
   await press('Close');
 });
 
-test('deletes only one contact on repeated taps, and does not open the next one', async () => {
+test('deletes only one contact on repeated taps, and does not open the next contact', async () => {
   await openContacts();
   const { page } = app;
   const name = page.getByText('Zoe');
@@ -73,7 +73,7 @@ test('deletes only one contact on repeated taps, and does not open the next one'
   await app.waitForText('Étienne');
 });
 
-test('sends a password email on repeated taps without pressing the button that appears in the same place', async () => {
+test('sends a password email on repeated taps on "Continue", without pressing a button on the next screen', async () => {
   app = await openApp({ frozen: true });
   const { press, type, waitForText } = app;
   await press('Sign in');

@@ -7,7 +7,9 @@ import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** Signs in as Ethan and opens the order page for bitcoin. The prices don't move. */
+/**
+ * Opens the order page for bitcoin as Ethan, a user of the local exchange with open orders. Market prices don't move.
+ */
 async function openOrderPage() {
   if (await returnToMarkets(app)) {
     await app.page.getByText('Bitcoin', { exact: true }).first().click();
@@ -25,7 +27,7 @@ async function chooseLimit() {
 }
 
 const countRequests = (method: string) => app.sent.filter((name) => name === method).length;
-/** Returns the button of Ethan's newest open order. */
+/** Finds the newest order in the user's list of open orders. */
 const getNewestOrder = () => app.page.getByRole('button', { name: /^BTC.*CAD/ }).first();
 
 test('places a limit order at a price from the order book, changes it and cancels it', async () => {
@@ -72,13 +74,13 @@ test("doesn't replace an order that was partly filled while the user was editing
   expect(countRequests('CancelReplaceOrder')).toBe(0);
 });
 
-test('hides an outdated fee if the new one is slow to load', async () => {
+test("hides an order's outdated fee if the new fee is slow to load", async () => {
   await openOrderPage();
   await app.type('Order Size (BTC)', '0.01');
   await app.waitForText('0.00002 BTC');
   app.exchange.control.silence('GetOrderFee');
   await app.type('Order Size (BTC)', '0.015');
-  // This timeout must be shorter than the 30 s after which the app's request fails.
+  // Waits less than 30 s, because after that time the app's request for the new fee fails.
   await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 });
 });
 

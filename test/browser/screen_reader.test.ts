@@ -31,7 +31,7 @@ const MAX_STOPS = 60;
 
 /**
  * Moves the screen reader's focus from element to element, like a swipe to the right, until it reaches the element with
- * this name.
+ * the given accessible name.
  */
 async function moveFocusTo(name: Name) {
   await waitUntil(isAnnounced(name));
@@ -62,7 +62,7 @@ async function signInAs(userName: string) {
   await press('Sign in');
 }
 
-test('a screen reader user can sign in and buy', async () => {
+test('lets a screen reader user sign in and buy ether', async () => {
   await signInAs('olivia');
   await press(/^Ethereum/);
   await fill('Order size in ETH', '0.5');

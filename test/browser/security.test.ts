@@ -16,7 +16,7 @@ async function expectRefusal(request: string, run: () => Promise<unknown>) {
   exchange.control.restore(request);
 }
 
-/** Signs in as Olivia on the sign-in page. */
+/** Signs the user in again. The app signs users out when they turn two-factor authentication on or off. */
 async function signInAgain() {
   await app.type('Username', 'olivia');
   await app.press('Next');
@@ -75,10 +75,12 @@ test('shows the reason and lets the user try again if the exchange refuses a cha
 
   await expectRefusal('Disable2FA', disable);
   await expectRefusal('Authenticate2FA', disable);
-  // The app must not report that the device keys couldn't be deleted, because the user couldn't do anything about it.
+  // The exchange refuses to delete the user's keys for biometric sign-in. The app must not report this, because the
+  // user couldn't do anything about it.
   control.refuse('deviceApiKeysDeleteAll');
   await disable();
-  // Simulate a user who declines the biometric check for the device key on this phone.
+  // Declines the simulated biometric prompt, which the app shows before it deletes the phone's key for biometric
+  // sign-in.
   await press('Cancel');
   await waitForText('Two factor authentication is disabled');
   await signInAgain();

@@ -33,7 +33,7 @@ async function typeCodes(userName: string, phoneNumber: string) {
   await press('Continue');
 }
 
-/** Opens the app and signs in as Grace. */
+/** Opens the app as Grace, a user of the local exchange who can also use a company's account. */
 async function open() {
   if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });

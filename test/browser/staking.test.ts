@@ -77,16 +77,16 @@ async function choose(action: string) {
   await app.press(action);
 }
 
-/** Completes the pending staking request on the exchange, and waits until the app shows this text. */
-async function completeRequest(sign: string) {
+/** Makes the exchange complete the pending staking request, and waits until the app shows the result. */
+async function completeRequest(result: string) {
   app.exchange.control.endStakingQueue();
-  await app.waitForText(sign);
+  await app.waitForText(result);
 }
 
 test.each([
-  ['each request is refused once', sendAfterRefusal],
-  ['every response is lost', sendWithLostResponse],
-])('stakes and unstakes assets even if %s', async (_, send) => {
+  ['even if each request is refused once', sendAfterRefusal],
+  ['even if every response is lost', sendWithLostResponse],
+])('stakes and unstakes assets %s', async (_, send) => {
   const start = Date.now();
   // Stops the exchange's clock, so that a slow machine doesn't miss states that last only a few seconds.
   app = await openApp({ frozen: true, now: () => start });

@@ -21,11 +21,11 @@ export enum AccountProviderAdminFunctionName {
 
 export class AccountProviderBalanceConfigProfile extends record({
   minimumHotWalletBalance: number('MinimumHotWalletBalance'),
-  minimumHotWalletType: text('MinimumHotWalletType'), // Unit of the minimum balance: "Percentage" or "Absolute".
+  minimumHotWalletType: text('MinimumHotWalletType'), // Unit of `minimumHotWalletBalance`: "Percentage" or "Absolute".
   maximumHotWalletBalance: number('MaximumHotWalletBalance'),
-  maximumHotWalletType: text('MaximumHotWalletType'), // Unit of the maximum balance: "Percentage" or "Absolute".
+  maximumHotWalletType: text('MaximumHotWalletType'), // Unit of `maximumHotWalletBalance`: "Percentage" or "Absolute".
   hotWalletReserveOverMinimum: number('HotWalletReserveOverMinimum'),
-  reserveType: text('ReserveType'), // Unit of the reserve: "Percentage" or "Absolute".
+  reserveType: text('ReserveType'), // Unit of `hotWalletReserveOverMinimum`: "Percentage" or "Absolute".
   autoReduceHotBalance: boolean('AutoReduceHotBalance'),
   aggregateBalanceMismatchThreshold: number('AggregateBalanceMismatchThreshold'),
   // Unit of `aggregateBalanceMismatchThreshold`: "Percentage" or "Absolute".
@@ -46,7 +46,7 @@ export class AccountProvider extends record({
   config: text('Config'),
   isDefaultDepositProvider: boolean('IsDefaultDepositProvider'),
   isDefaultWithdrawProvider: boolean('IsDefaultWithdrawProvider'),
-  action: text('Action'), // Purpose of the request: "Add" or "Edit".
+  action: text('Action'), // Change that a request makes to the account provider: "Add" or "Edit".
   providerMode: number('ProviderMode'),
   accountProviderId: number('AccountProviderId'),
   isRunning: boolean('IsRunning'),

@@ -153,7 +153,7 @@ export class FreezeUnfreezeAccountRequest extends record({
 
 export class AccountFee extends record({
   accountId: number('AccountId', asNumber),
-  feeType: text('FeeCalcType'), // Calculation method: "FlatRate" or "Percentage".
+  feeType: text('FeeCalcType'), // Method for calculating the account's fee: "FlatRate" or "Percentage".
   feeStructure: text('FeeType'), // Kind of fee, for example "MakerFee" or "TakerFee".
   isActive: boolean('IsActive', asBoolean),
   feeAmount: number('FeeAmt', asNumber),

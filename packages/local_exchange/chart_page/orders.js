@@ -8,7 +8,10 @@ const COLORS = ['#6CD3BB', '#F07F8A'];
 const host = document.querySelector('#orders');
 const add = document.querySelector('#add');
 const lines = new Map();
-/** Time in ms to wait before moving the order lines. By then, the chart has redrawn its price axis. */
+/**
+ * Time in ms between scrolling or zooming the chart and moving the order lines. By then, the chart has redrawn its
+ * price axis.
+ */
 const DRAWING_MS = 30;
 
 /**

@@ -6,8 +6,8 @@ import { findProblem, getRequiredAmount, getSpentProduct } from './checks';
 import type { ChangeReason, Order, OrderRequest, RejectReason, Trade } from './order';
 
 /**
- * Trading fees as a share of the received amount. The maker's order was in the book before the trade. The taker's order
- * matched it.
+ * Trading fees as a share of the received amount. The maker is the account whose order was already in the order book.
+ * The taker is the account whose new order matched it.
  */
 export const FEES = { Maker: '0.001', Taker: '0.002' };
 
@@ -20,7 +20,7 @@ export interface Fill {
   role: 'Maker' | 'Taker';
 }
 
-/** Callbacks with which the engine reports every change. */
+/** Callbacks with which the matching engine reports each trade, and each change to an order or an order book. */
 export interface Reports {
   order: (order: Order) => void;
   fill: (fill: Fill) => void;
@@ -63,8 +63,8 @@ export class MatchingEngine {
   }
 
   /**
-   * Matches a new order with the orders in the book. If the new order is invalid, returns it with the state "Rejected"
-   * and the reason.
+   * Matches a new order with the orders in the order book. If the new order is invalid, returns it with the state
+   * "Rejected" and the reason.
    */
   send(request: OrderRequest): Order {
     const order = this.createOrder(request);
@@ -85,7 +85,7 @@ export class MatchingEngine {
 
   /**
    * Replaces an order, but only if the new order is valid. Otherwise, the old order stays open and keeps its place in
-   * the book.
+   * the order book.
    */
   replace(old: Order, request: OrderRequest): Order {
     const order = { ...this.createOrder(request), origOrderId: old.origOrderId };

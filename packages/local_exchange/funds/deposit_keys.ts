@@ -36,7 +36,8 @@ function generateAddress([start, signs, count]: Shape, owner: string): string {
 
 function generateKey({ network, templateForm, depositKeyPattern }: DepositConfig, owner: string): string {
   const shape = SHAPES[network] ?? OTHERS;
-  // On these networks, all customers share one address. A tag or memo identifies the owner of a deposit.
+  // On networks with tags or memos, all customers share one deposit address. The tag or memo identifies the customer
+  // who receives a deposit.
   if (templateForm === 'ADDRESS_AND_DESTINATION_TAG')
     return `${generateAddress(shape, network)}?dt=${generateAddress(['', DIGITS, 9], owner)}`;
   if (templateForm === 'ADDRESS_AND_MEMO')

@@ -7,7 +7,7 @@ import { toTradeRow } from './records';
 
 const TWO_DAYS = 2 * 86_400_000;
 /**
- * Maximum number of candles in a reply. Without this limit, a page whose clock starts in 1970 could request so many
+ * Maximum number of candles in a reply. Without this limit, a client whose clock starts in 1970 could request so many
  * candles that the exchange would stop responding.
  */
 const MAX_CANDLES = 10_000;
@@ -68,5 +68,5 @@ function unsubscribe(topic: string, payload: Payload, session: Session) {
   return DONE;
 }
 
-/** The engine's reply to a successful request without data. */
+/** The engine's reply if a request has succeeded and there is no data to return. */
 export const DONE = { result: true, errormsg: null, errorcode: 0, detail: null };

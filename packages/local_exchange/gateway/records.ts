@@ -6,8 +6,8 @@ import { getExchangeRate } from '../prices';
 import type { World } from '../types';
 
 /**
- * These functions create records as the engine sends them: with capitalised keys, names of enumeration members, and
- * amounts as numbers.
+ * The functions in this file create records in the format of the engine: with capitalised keys, names of enumeration
+ * members, and amounts as numbers.
  */
 
 export const OMS_ID = 1;

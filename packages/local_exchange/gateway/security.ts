@@ -36,8 +36,8 @@ export const security: GatewayArea = {
 };
 
 /**
- * Turns two-factor authentication on or off if the user has requested it on this socket. Called after each correct
- * code.
+ * Turns two-factor authentication on or off if the user has requested this change on the same socket. Called after each
+ * correct two-factor code.
  */
 export function applyTwoFactorChange(world: World, session: Session, user: User) {
   const isOn = getPendingChanges(world).get(session);

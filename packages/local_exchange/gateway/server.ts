@@ -115,7 +115,7 @@ function handleRequest(
 function refuse(name: string, session: Session, { message, errorCode }: Fault) {
   if (name !== 'SendOrder' && name !== 'CancelReplaceOrder')
     return { result: false, errormsg: message, errorcode: Number(errorCode ?? 100) };
-  // The real engine first replies to the request, and then sends an event about the rejected order.
+  // Like the real engine, first replies to the order request, and then sends an event about the rejected order.
   queueMicrotask(() =>
     session.send('NewOrderRejectEvent', { Status: 'Rejected', RejectReason: message.replaceAll(' ', '_') }),
   );

@@ -17,15 +17,16 @@ export const COUNTERPARTY = 2;
 const CELL = 0.00015;
 
 interface Zone {
-  /** Distance between the current price and the far end of this price range, in price steps. */
   reach: number;
-  /** Distance between two orders, in price steps. */
   every: number;
-  /** Size of each order in this price range, as a multiple of the order size nearest to the current price. */
   weight: number;
 }
 
-/** Price ranges around the current price, nearest first. In distant ranges, orders are larger and farther apart. */
+/**
+ * Describes the market maker's orders. The farther they are from the market's current price, the larger and farther
+ * apart they are. Each zone covers the prices up to the distance `reach` from the current price. In a zone, `every` is
+ * the distance between two orders, and `weight` is a factor for their size. Distances are in price steps.
+ */
 const ZONES: Zone[] = [
   { reach: 6, every: 1, weight: 1 },
   { reach: 20, every: 2, weight: 1.6 },

@@ -75,7 +75,7 @@ function createWalletRow(world: World, holding: Holding, fiatRate: number): Port
     pricePercentage: series.map(([first = 0, ...rest]) =>
       roundToCents((getPriceAt(rest.at(-1) ?? first) / getPriceAt(first) - 1) * 100),
     ),
-    // The real back end sends these average prices as strings.
+    // The real back end sends the average prices of a user's purchases and sales as strings.
     avgBuy: (averageBuy * fiatRate).toFixed(8),
     avgSell: (averageSell * fiatRate).toFixed(8),
     totalPNL: roundToCents(getProfit(world, holding) * fiatRate),

@@ -1,12 +1,12 @@
 import type { RouteName } from '../routes';
 import { Refusal } from '../types';
 
-/** Refuses the current request with a message that the app shows. */
+/** Refuses the current REST request with a message that the app shows. */
 export function refuse(text: string, errorCode = 'SYS0001', status = 400): never {
   throw new Refusal(status, text, errorCode);
 }
 
-/** Refuses the current request if one of these fields is missing or empty. */
+/** Refuses the current REST request if its body lacks a required field, or if a required field is empty. */
 export function requireFields(body: Record<string, unknown>, fields: string[]) {
   const missing = fields.find((field) => (body[field] ?? '') === '');
   if (missing) refuse(`Please fill in: ${missing}.`, 'FC002');

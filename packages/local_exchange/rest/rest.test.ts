@@ -12,8 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => exchange.stop());
 
-// Loads the Node.js build of axios explicitly. By default, Jest loads the build for phones, which can't send requests
-// in Node.js.
+// Loads the Node.js build of axios. Jest's default is the phone build, which can't send requests in Node.js.
 const http = jest.requireActual('axios/dist/node/axios.cjs').create({ validateStatus: () => true });
 
 async function call(method: string, path: string, data?: object, headers: object = {}) {
@@ -21,7 +20,7 @@ async function call(method: string, path: string, data?: object, headers: object
   return { status: reply.status, data: reply.data };
 }
 
-/** Opens a socket, signs in to the trading engine, and returns the reply. */
+/** Opens a socket, signs in to the trading engine, and returns the engine's reply. */
 async function authenticate(payload: object) {
   const socket = new WebSocket(exchange.wsHost);
   await new Promise((done) => socket.once('open', done));

@@ -12,7 +12,7 @@ import { createCode, redeemCode } from './codes';
 import { places } from './places';
 import { refuse, requireFields } from './refuse';
 
-/** The verification of phone numbers with these last four digits always fails, so that this failure can be tested. */
+/** Last four digits of phone numbers whose verification always fails, so that tests can cause this failure. */
 const UNVERIFIABLE_ENDING = '0004';
 /**
  * Test customers with these last names fail the verification: "known" because the customer already has an account, and
@@ -28,8 +28,8 @@ const PERSONAL = ['firstName', 'lastName', 'phoneNumber', 'dob', 'address', 'occ
 const FINANCIAL = ['netAnnualIncomeValue', 'netAssetsValue', 'netFinancialAssetsValue'];
 
 /**
- * Returns the purpose of a phone verification code. It contains the phone number, so that a code can't confirm a
- * different number.
+ * Returns the purpose for which a phone verification code is valid: to confirm one phone number. The code can't confirm
+ * a different number.
  */
 const getPurpose = (phoneNumber: unknown) => `phone ${String(phoneNumber).replace(/\D/g, '')}` as const;
 

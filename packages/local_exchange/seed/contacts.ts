@@ -16,7 +16,7 @@ type Contact = Partial<CryptoAddress> & {
 
 const CONTACTS: Contact[] = [
   {
-    // This contact was created when names were still optional.
+    // An old contact without a name, from a time when names were optional.
     name: undefined,
     symbol: 'ETH',
     network: 'Ethereum',
@@ -58,7 +58,7 @@ const CONTACTS: Contact[] = [
     address: 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8',
   },
   {
-    // This contact was created before contacts had a network.
+    // An old contact without a network, from a time when contacts had none.
     name: 'Paper wallet',
     symbol: 'USDC',
     address: '0xde709f2102306220921060314715629080e2fb77',

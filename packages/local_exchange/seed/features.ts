@@ -68,7 +68,7 @@ export function seedFeatures(world: World) {
       ],
     },
     {
-      // This alert is for a market that the web configuration doesn't contain.
+      // A recurring purchase in a market that the web configuration doesn't contain.
       ...common,
       _id: createId(world),
       name: 'LTC, 20 CAD, 09-14-2026 08:40:05',

@@ -6,7 +6,7 @@ export interface SeedInstrument {
   priceDecimals: number;
   quantityDecimals: number;
   minimum: number;
-  /** Value of the trades per day, in Canadian dollars. */
+  /** Approximate value of all customers' trades in the market per day, in Canadian dollars. */
   volume: number;
   /** Value of the orders at each price of the order book, in Canadian dollars. */
   depth: number;

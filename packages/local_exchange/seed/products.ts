@@ -6,16 +6,16 @@ export interface SeedProduct extends Pick<ProductConfig, 'isPrivate' | 'visible'
   fullName: string;
   color: string;
   description: string;
-  /** Price in Canadian dollars when the exchange starts. */
+  /** Price of the asset in Canadian dollars when the local exchange starts. */
   price: number;
-  /** Typical price change within a day, as a fraction of the price. */
+  /** Typical change of the asset's price within a day, as a fraction of the price. */
   dailyMove: number;
   networks: SeedNetwork[];
 }
 
 interface SeedNetwork {
   name: string;
-  /** Pattern of valid addresses on this network. By default, the usual format for the asset. */
+  /** Pattern of valid addresses for withdrawals. Without a pattern, the app checks the asset's usual address format. */
   address?: RegExp;
   fee: number;
   form?: TemplateForm;
@@ -23,7 +23,7 @@ interface SeedNetwork {
   suspended?: boolean;
   disabled?: boolean;
   note?: string;
-  /** False if users can't whitelist addresses on this network. By default, they can. */
+  /** False for a network whose addresses users can't whitelist. By default, true. */
   whitelisting?: boolean;
 }
 

@@ -41,7 +41,8 @@ function seedBusyWallet(world: World, accountId: number, market: Market, start: 
   let tradeId = 2000;
   for (let i = 0; i < TICKETS; i++) {
     const createdAt = Math.round(start + i * step);
-    // Skips the first deposit, because the wallet already contains one: the deposit of the user's initial funds.
+    // Creates one deposit fewer than withdrawals, because the wallet already contains the deposit of the user's initial
+    // funds.
     if (i)
       deposit(world, {
         accountId,

@@ -174,7 +174,7 @@ test.each([
     'The exchange did not take your withdrawal',
   ],
 ])(
-  'says whether a withdrawal whose reply was lost may still reach the exchange: it %s',
+  'says whether a withdrawal whose reply was lost may still reach the exchange: the withdrawal %s',
   async (_state, ageMs, list, expected) => {
     const lost = { ...(await createStoredWithdrawal(ageMs)), known: [] };
     jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(parsePage(list, parseWithdrawTicket));
@@ -273,7 +273,7 @@ test('resumes looking up a withdrawal with a lost reply when the user signs in a
   await sent;
   app.exchange.control.restore();
   await app.signIn('henry');
-  // The app still looks up the first user's withdrawal. This must not block the second user's withdrawals.
+  // The outcome of Noah's withdrawal is still unknown. This must not block the withdrawals of the next user, Henry.
   expect(appStore.lostReplies.isUnsettled('withdrawal', appStore.userStore.accountId)).toBe(false);
 
   app.signOut();

@@ -69,7 +69,7 @@ test('keeps an order book up to date before and after a reconnection', async () 
 
   app.exchange.control.dropSockets();
   await waitFor(() => expect(book.isLive).toBe(false));
-  // While disconnected, the rows stay visible, but the app doesn't use them to calculate prices.
+  // While the app is disconnected, the order book stays visible, but isn't used to calculate prices.
   expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]);
   await app.connect();
   await waitFor(() => expect(book.lvl2DataHold.length).toBeGreaterThan(10));
@@ -82,7 +82,8 @@ test('keeps an order book correct if updates arrive twice, or before the order b
   control.delay('SubscribeLevel2', 300);
   const { book, release } = follow(BTC);
   await new Promise((done) => setTimeout(done, 100));
-  control.publish('BTC/CAD', 95_000); // this update arrives before the order book
+  // Change the price, so that the exchange sends an update before the delayed order book.
+  control.publish('BTC/CAD', 95_000);
   await waitFor(() => expect(book.isLive).toBe(true));
   control.publish('BTC/CAD', 96_000);
   await new Promise((done) => setTimeout(done, 100));
@@ -112,7 +113,7 @@ test('keeps requesting an order book that the engine refuses to send, as long as
   await release();
 });
 
-test('blocks the screen until the engine has replied to a request, but for 3 seconds at most', async () => {
+test('when an order book closes, blocks the screen until the engine has ended its subscription, but for 3 seconds at most', async () => {
   const { utilsStore } = appStore;
   const { release } = follow(BTC);
   app.exchange.control.silence('UnsubscribeLevel2');

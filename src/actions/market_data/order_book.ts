@@ -12,19 +12,22 @@ const DEPTH = 50;
 
 export type FollowedBook = {
   readonly book: Level2Book;
-  /** Resolves once the engine has replied to the request that ends the subscription. */
+  /**
+   * Call this when the order book is no longer needed. If no other caller needs it either, asks the engine to stop
+   * updating the order book, and resolves once the engine has replied.
+   */
   release(): Promise<unknown>;
 };
 
 type Follower = { subscription: Subscription };
 
-/** Callers that use an order book, oldest first. The trading store shows the book of the latest one. */
+/** Callers that use an order book, oldest first. The trading store contains the order book of the latest caller. */
 let followers: Follower[] = [];
 
 const findSubscription = (instrumentId?: number) =>
   followers.find(({ subscription }) => subscription.instrumentId === instrumentId)?.subscription;
 
-/** Returns an instrument's order book if another screen already keeps it up to date. */
+/** Returns an instrument's order book, or undefined if no screen keeps that order book up to date. */
 export const getFollowedBook = (instrumentId?: number) => findSubscription(instrumentId)?.book;
 
 /**
@@ -61,9 +64,13 @@ class Subscription {
   private stop: () => void;
   private cancelRetry?: () => void;
   private failures = 0;
-  /** Updates that arrived before the order book. */
+  /** Updates to the order book that arrived before the order book itself. */
   private earlyUpdates: Level2Row[] = [];
-  private latest?: Level2Row;
+  /**
+   * Latest update to the order book. Used to ignore an update that arrives twice, because it could add the same price
+   * level twice.
+   */
+  private latestUpdate?: Level2Row;
 
   constructor(
     private appStore: AppStore,
@@ -88,7 +95,8 @@ class Subscription {
       if (!rows.length) this.applySnapshot([]);
     } catch {
       const isFollowed = followers.some(({ subscription }) => subscription === this);
-      // No retry is needed if no screen uses this order book any more, or if the next engine session requests it again.
+      // Don't request the order book again if no screen uses it any more. After a lost connection, don't retry either,
+      // because `start` runs again in the next engine session.
       if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return;
       this.book.clear();
       this.failures += 1;
@@ -97,8 +105,8 @@ class Subscription {
   }
 
   /**
-   * Ignores updates until the next engine session. Keeps the visible rows, because a closing screen may still show
-   * them.
+   * Stops updating the order book until the next engine session. Keeps its visible rows, because a closing screen may
+   * still show them.
    */
   private pause() {
     this.cancelRetry?.();
@@ -106,15 +114,15 @@ class Subscription {
     this.book.pause();
   }
 
-  /** Ignores messages about other order books. */
+  /** Updates the order book when the engine sends a message about it. Ignores messages about other instruments. */
   private handleMessage({ method, data }: GatewayMessage) {
     if ((method !== 'SubscribeLevel2' && method !== 'Level2UpdateEvent') || !data) return;
     const rows = transformLvl2(data).filter((row) => row.ProductPairCode === this.instrumentId);
     const [first] = rows;
     if (!first) return;
     if (method === 'SubscribeLevel2') this.applySnapshot(rows);
-    else if (!isSameUpdate(first, this.latest)) {
-      this.latest = first; // used to ignore duplicates, which would add the same price level twice
+    else if (!isSameUpdate(first, this.latestUpdate)) {
+      this.latestUpdate = first;
       if (this.book.isLive) this.book.updateLvl2Data(rows);
       else this.earlyUpdates.push(...rows);
     }

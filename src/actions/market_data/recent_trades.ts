@@ -12,7 +12,10 @@ const MAX_COUNT = 500;
 /** Delay in ms before trades load after the app returns to the foreground, so that more urgent requests come first. */
 const RESUME_MS = 4000;
 
-/** Current subscription. Only one exists at a time, because the trading store holds the trades of one instrument. */
+/**
+ * Subscription to an instrument's trades. Only one exists at a time, because the trading store holds the trades of only
+ * one instrument.
+ */
 let followed: Subscription | undefined;
 
 /**
@@ -92,7 +95,10 @@ class Subscription {
     if (newTrades.length) tradingStore.setTrades([...newTrades, ...tradingStore.trades].slice(0, MAX_COUNT));
   }
 
-  /** Leaves out trades of other instruments. */
+  /**
+   * Converts trades from the engine to rows for the trading store. Leaves out trades of instruments other than the
+   * subscribed one.
+   */
   private parseRows(trades: TradeValues[]) {
     return convertTrades(trades).filter((row) => row.ProductPairCode === this.instrumentId);
   }

@@ -55,7 +55,10 @@ async function loseConnection() {
   await app.connect();
 }
 
-/** Sends an order. All orders in this file have the same size, so the app can't recognise an order by its size. */
+/**
+ * Sends an order to buy 0.001 bitcoin, with the changes in `more`. Most orders in these tests have the same size, so
+ * that the app can't recognise an order by its size.
+ */
 const send = (more = {}) => {
   const { accountId } = appStore.userStore;
   const order = { Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.001', LimitPrice: '50000' };
@@ -78,7 +81,7 @@ test.each([
   ['newest', false],
   ['oldest', true],
 ])(
-  'finds the order after a lost reply when the order history lists the %s orders first',
+  'finds an order whose reply was lost if the order history lists the %s orders first',
   async (_, isReversed) => {
     isOldestFirst = isReversed;
     await renewSession();
@@ -157,7 +160,7 @@ test.each([
   utilsStore.setTopNotification(null);
 });
 
-/** An order of this size costs more than the account has, so the exchange rejects it. */
+/** Order quantity of 9 bitcoins. The exchange rejects such an order, because it costs more than the account has. */
 const UNPAYABLE = { Quantity: '9' };
 
 test('says after a restart that an order was not placed if the exchange has rejected it', async () => {
@@ -182,7 +185,9 @@ test("doesn't mistake an earlier rejected order for an identical order whose rep
   loseNextMessage();
   const sent = send(UNPAYABLE);
   await new Promise((done) => setTimeout(done, 200));
-  act(() => WebSocketManager.reset()); // closes the connection, as the app does if no message arrives for 30 seconds
+  // The app closes a connection on which no message arrives for 30 seconds. Close it now, so that the test doesn't have
+  // to wait.
+  act(() => WebSocketManager.reset());
   await dismiss('Order status unknown');
   await app.connect();
   await waitFor(() => expect(app.alert.mock.lastCall?.[1]).toMatch('may still reach the exchange'));
@@ -202,7 +207,7 @@ test("doesn't mistake an order of the active account for a lost order of another
   appStore.lostReplies.settle(lost);
 });
 
-test('says that the order status is unknown if an unreadable record could be the missing order', async () => {
+test('says that the order status is unknown if an unreadable record could be the order whose reply was lost', async () => {
   isOldestFirst = false;
   const accountId = appStore.userStore.accountId;
   const order = { InstrumentId: 1, Side: 0, Quantity: '7' };

@@ -49,7 +49,7 @@ async function showOutcome(
   }
   if (mayStillArrive(lost) && !findLostOrder(orders, lost, { isRejected: true })) {
     await showDialog('lost_order:unknown_title', 'lost_order:may_arrive');
-    // An event may have reported the order as placed before the user closed this dialog.
+    // While the dialog about the unknown order status was open, an event may have reported the order as placed.
     return findOrder() ? 'placed' : 'unknown';
   }
   await showDialog('lost_order:not_placed_title', 'lost_order:not_placed');
@@ -71,7 +71,11 @@ function findLostOrder(
   return known && [...orders].find(isFound);
 }
 
-/** A missing field counts as a match. Otherwise a placed order could be reported as not placed, and sent again. */
+/**
+ * Returns true if an order from the engine has the same instrument, side and quantity as an order whose reply was lost.
+ * Fields that the engine's order lacks count as equal. Otherwise, the app could report a placed order as not placed,
+ * and the user would order again.
+ */
 const isSame = ({ Instrument, Side, OrigQuantity }: EngineOrder, order: LostOrder['order']) =>
   (Instrument === undefined || Instrument === order.InstrumentId) &&
   (Side === 'Unknown' || Side === OrderSide[order.Side]) &&

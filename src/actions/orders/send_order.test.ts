@@ -183,7 +183,9 @@ test.each([
 ])('looks up an order after a lost connection and reports it as %s', async (_, arrives, kind) => {
   loseNextMessage();
   const sent = send();
-  act(() => WebSocketManager.reset()); // closes the connection, as the app does if no message arrives for 30 seconds
+  // The app closes a connection on which no message arrives for 30 seconds. Close it now, so that the test doesn't have
+  // to wait.
+  act(() => WebSocketManager.reset());
   await waitForAlert('Order status unknown');
   await dismiss();
   await app.connect();

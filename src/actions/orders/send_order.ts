@@ -69,7 +69,7 @@ export function alertNotSent(): { kind: 'not_sent' } {
   return { kind: 'not_sent' };
 }
 
-/** Blocks the screen until the outcome is visible. */
+/** Sends an order, and blocks the screen until the user can see whether the order was placed. */
 const sendAndExplain = (appStore: AppStore, order: NewOrder) =>
   withLoader(
     appStore,
@@ -170,8 +170,8 @@ const request = (order: NewOrder) =>
 
 /** Shows why an order was refused, unless an event from the engine explains the refusal. */
 async function explain(appStore: AppStore, order: NewOrder, reason: string): Promise<OrderOutcome> {
-  // Reload the latest orders, so that they include the refused order. Otherwise, if the reply to the next order is
-  // lost, the app could mistake the refused order for it.
+  // Reload the latest orders, so that they include the refused order. If the reply to the user's next order is lost,
+  // the app looks for an order that isn't in this list, and must not find the refused order.
   appStore.tradingStore.setLatestOrders(undefined);
   void loadLatestOrders(appStore);
 

@@ -29,8 +29,8 @@ export async function saveSubscription(
         ? recurringPurchasesApi.recurringPurchasesUpdateSubscription(id, request)
         : recurringPurchasesApi.recurringPurchasesCreateSubscription(accountId, request),
     fetch: fetchSubscriptions,
-    // The app adds the current time to the name of each new purchase. An earlier purchase therefore never matches the
-    // request, even if everything else is the same.
+    // After a lost reply, `find` checks whether the back end has saved the recurring purchase. It doesn't mistake an
+    // earlier purchase for a new one, because the name of each new purchase contains the time of its creation.
     find: (saved: KnownSubscription[]) =>
       saved.some((one) => (!id || one._id === id) && contains(one, request)),
   };

@@ -5,13 +5,19 @@ export type FetchAccountData<Data> = (accountId: number) => Promise<Data>;
 
 type ShownData = {
   fetch: FetchAccountData<unknown>;
-  /** Returns the data that the screen shows, or undefined until it has loaded. */
+  /** Returns the account data that a screen currently shows, or undefined until the data has loaded. */
   getData: () => unknown;
-  /** Loads the data again, updates the screen and returns the new data. Returns undefined if loading fails. */
+  /**
+   * Loads the account data of a screen again, updates that screen and returns the new data. Returns undefined if
+   * loading fails.
+   */
   reload: () => Promise<unknown>;
 };
 
-/** Data that screens currently show. `useAccountData` adds and removes it. */
+/**
+ * Account data that screens currently show. `useAccountData` adds the data of a screen, and removes it when the screen
+ * closes.
+ */
 export const shownData = new Set<ShownData>();
 
 const findShownData = (fetch: FetchAccountData<unknown>) =>
@@ -20,11 +26,14 @@ const findShownData = (fetch: FetchAccountData<unknown>) =>
 export const getShownData = <Data>(fetch: FetchAccountData<Data>): Data | undefined =>
   findShownData(fetch)[0]?.getData() as Data | undefined;
 
-/** Updates all screens that show the data. */
+/** Reloads the data that `fetch` returns on all screens that show it. */
 export const reloadScreens = (fetch: FetchAccountData<unknown>) =>
   Promise.all(findShownData(fetch).map(({ reload }) => reload()));
 
-/** Loads data again, updates all screens that show it, and returns the new data. Returns undefined if loading fails. */
+/**
+ * Loads an account's data again, updates all screens that show it, and returns the new data. Returns undefined if
+ * loading fails.
+ */
 export async function reloadAccountData<Data>(
   { userStore }: AppStore,
   fetch: FetchAccountData<Data>,

@@ -27,13 +27,19 @@ export async function sendRecorded<Lost extends LostReply>(
 }
 
 type Lookup<Found, Outcome> = {
-  /** Dialog that tells the user that the outcome is unknown. It opens before the app looks up the outcome. */
+  /**
+   * Dialog that tells the user that the app doesn't know yet whether the exchange has carried out the request. It opens
+   * before the lookup.
+   */
   unknownOutcome: { title: TextKey; message: TextKey };
-  /** Fetches the records that show the outcome. Must reject when the engine session ends. */
+  /**
+   * Fetches records that show whether the exchange has carried out the request, such as the account's latest orders.
+   * Must reject when the engine session ends.
+   */
   fetchRecords: () => Promise<Found | undefined>;
   /**
-   * Shows the outcome. `found` contains the records that `fetchRecords` returned. It is undefined if the engine refused
-   * to send them.
+   * Tells the user whether the exchange has carried out the request. `found` contains the records that `fetchRecords`
+   * returned, or is undefined if the engine refused to send them.
    */
   showOutcome: (found: Found | undefined) => Promise<Outcome>;
 };

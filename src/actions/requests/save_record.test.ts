@@ -44,7 +44,7 @@ function start() {
 
 const UNKNOWN = expect.stringMatching('may have been saved');
 
-test('updates the new record, and not an older one, if the user corrects the form after a lost reply', async () => {
+test('after a lost reply, a corrected form updates the record that it created, not an older one with the same name', async () => {
   const { backEnd, openForm } = start();
   const save = openForm();
   expect(await save(ANN)).toEqual(UNKNOWN);
@@ -66,7 +66,7 @@ test("doesn't create a record twice if the user enters it again in a new form af
   expect(backEnd.contacts).toEqual([OLD, { _id: '1', ...ANN, phone: '2' }, { _id: '2', ...BOB }]);
 });
 
-test("creates the record again if the first request hasn't arrived", async () => {
+test('creates a record again if the first request never reached the back end', async () => {
   const { backEnd, openForm } = start();
   const save = openForm();
   backEnd.isReceiving = false;

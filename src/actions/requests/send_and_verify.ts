@@ -43,8 +43,8 @@ export async function sendAndVerify<Data, Result, Found>(
 }
 
 /**
- * Loads data again after a lost reply. If that fails, rejects with an error that tells the user that the change may
- * have been saved.
+ * Loads the user's data again after the reply to a change was lost. If loading fails, rejects with an error that tells
+ * the user that the change may have been saved.
  */
 export async function loadAfterLostReply<Data>(
   appStore: AppStore,

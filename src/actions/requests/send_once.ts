@@ -8,13 +8,16 @@ import type { MoneyResult } from './money_result';
 import { withLoader } from './with_loader';
 
 type Options<Lost> = {
-  /** Returns the text that explains a refusal. */
+  /** Returns the text that tells the user why the server refused the request. */
   getReason?: (failure: unknown) => AnyText;
-  /** Dialog for a user who is offline. */
+  /** Dialog that tells the user that nothing was sent because the phone is offline. */
   notSent?: { title: TextKey; message: TextKey };
   /** True to block touches without showing the loader. */
   isInvisible?: boolean;
-  /** Data with which the caller can look up the outcome. Included in the result if the reply is lost. */
+  /**
+   * Record of the request. If the reply is lost, `sendOnce` returns this record, so that the caller can look up whether
+   * the request was carried out.
+   */
   lost?: Lost;
 };
 

@@ -85,8 +85,8 @@ async function enterCode(code: string) {
 }
 
 /**
- * Drops the connection after the engine has accepted the code, but before it replies. Reconnects once `isBack` returns
- * true.
+ * Drops the connection after the app has sent a two-factor code, but before the engine replies. Reconnects once
+ * `isBack` returns true.
  */
 async function loseReply(isBack = () => true) {
   app.exchange.control.silence('Authenticate2FA');

@@ -106,7 +106,10 @@ async function finish(appStore: AppStore, isOn: boolean) {
   appStore.signOut();
 }
 
-/** Disables biometric sign-in on all of the user's phones, because biometric sign-in requires two-factor codes. */
+/**
+ * Disables biometric sign-in on all of the user's phones. Called after the user has turned off two-factor codes,
+ * because biometric sign-in is only available together with them.
+ */
 async function revokeDeviceKeys(appStore: AppStore) {
   const { authStore, userStore } = appStore;
   const { userName } = authStore;

@@ -164,7 +164,7 @@ test('never sends a cancelled sign-in on a new connection, even if a different u
   expect(authStore).toMatchObject({ isAuthorized: true, userName: 'emma' });
 });
 
-test('signs in with the same password after the email address was confirmed', async () => {
+test('lets new users sign in only after they have confirmed their email address', async () => {
   const { authApi } = RestApiService;
   expect(await signIn('lucas')).toEqual({ next: 'VerifyEmail' });
   await authApi.resendUserEmailConfirmation({ username: 'lucas' });
@@ -237,7 +237,7 @@ test("doesn't sign users in if their session has ended before they close the dis
 });
 
 test.each(['', 'refuse', 'delay', 'silence'] as const)(
-  'signs out at once and keeps the next user signed in, whatever the engine does with the sign-out request: "%s"',
+  'signs out at once and keeps the next user signed in, whatever the engine does with the sign-out request (fault: "%s")',
   async (fault) => {
     const { authStore } = appStore;
     const { userApi } = RestApiService;
@@ -312,7 +312,7 @@ test('signs in with a two-factor code, enables biometric sign-in, and uses it un
   // changes would disable biometric sign-in again.
   expect(mockAreFingersNew).toBe(false);
 
-  // Another user has signed in on this phone in the meantime.
+  // Replace the stored data with that of another user, Emma. The next sign-in must load Noah's data again.
   userStore.setUserData({ ...userStore.userData, userId: 1, firstName: 'Emma' } as UserProfile);
   await signInWithFingerprint('NOAH');
   expect(authStore.isAuthorized).toBe(true);

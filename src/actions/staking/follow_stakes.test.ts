@@ -77,7 +77,7 @@ afterEach(() => {
 
 test('polls a stake that the exchange is still processing, until the store shows the result', async () => {
   const { appStore, backEnd, fetchQueue, refreshes, shown } = await start();
-  // Changing the list doesn't start a second poll for the same stake.
+  // Replace the list of stakes in the store with a copy. This must not start a second poll for the same stake.
   appStore.stakingStore.setSubscriptions([...appStore.stakingStore.subscriptions]);
   await pass(4);
   expect(fetchQueue.mock.calls).toEqual([

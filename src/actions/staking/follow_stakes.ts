@@ -87,7 +87,8 @@ async function watchQueue(appStore: AppStore, id: number, fetch: FetchQueue) {
     if (!queue || queue.queueState === StakingQueueState.Busy || !isWatched()) continue;
     if (queue.status === StakingSubscriptionStatus.Deactivated) {
       stakingStore.setSubscriptions(stakingStore.subscriptions.filter((one) => one.id !== id));
-      stakingStore.markOutdated(); // the coins of the ended stake return to the balance
+      // The coins of an ended stake return to the balance, so the app must load the balances and the stakes again.
+      stakingStore.markOutdated();
     }
     await loadStakes(appStore);
   }

@@ -42,7 +42,8 @@ export const UserNetAnnualIncomeValue = {
   LessThan30K: 'LESS_THAN_30K',
   Between30K75K: 'BETWEEN_30K_75K',
   Between75K200K: 'BETWEEN_75K_200K',
-  MoreThan200k: 'MORE_THAN_200k', // not a typo: the back end spells this code with a lower-case "k"
+  // The back end spells "MORE_THAN_200k" with a lower-case "k", unlike the other ranges.
+  MoreThan200k: 'MORE_THAN_200k',
 } as const;
 export type UserNetAnnualIncomeValue = CodeOf<typeof UserNetAnnualIncomeValue>;
 

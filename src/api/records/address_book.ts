@@ -5,7 +5,7 @@ export type CryptoAddressRequest = {
   address: string;
   name: string;
   productId: number;
-  /** A new image as a data URL, or the stored `icon`. Null removes the image. */
+  /** Image of the contact: a new one as a data URL, or the stored `icon`. Null removes the image. */
   icon?: string | null;
   /** Destination tag or memo. Null removes the stored value. */
   tag?: string | null;
@@ -20,12 +20,12 @@ export type CryptoAddress = {
   address: string;
   tag?: string | null;
   icon?: string;
-  /** URL from which the app can load the image. It may expire. */
+  /** URL from which the app can load the image of the contact. The URL may expire. */
   imageUrl?: string;
   favourite?: boolean;
   whitelistedStatus: CryptoAddressWhitelistingStatus;
-  /** Some records contain this field instead of `address`. */
+  /** Some contacts have their crypto address in `cryptoAddress.address` instead of `address`. */
   cryptoAddress?: { address: string };
-  /** Id of a saved bank account. */
+  /** Id of the saved bank account that identifies a contact without a crypto address. */
   bankAccountId?: string;
 };

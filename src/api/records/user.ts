@@ -30,7 +30,7 @@ export type UserAddress = {
   unverified?: unknown;
 };
 
-/** An address that the app can send, without the field that only the back end sets. */
+/** An address that the app can send. It lacks the field `unverified`, which only the back end sets. */
 export type SentAddress = Omit<UserAddress, 'unverified'> & { unverified?: never };
 
 /**
@@ -155,7 +155,7 @@ export type UserPhoneChangeRequest = { phoneNumber: string; phoneCode: string; m
 
 /** How much of an instrument's asset the account may still buy. */
 export type AccountComplianceAmount = {
-  /** Amount that the account may still spend on the asset, or -1 if the account has no investment limit. */
+  /** Amount that the account may still spend on an instrument's asset, or -1 if the account has no investment limit. */
   amount: number;
   quantity: number;
 };

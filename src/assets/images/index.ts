@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { sharp } from './sharp';
 
-// These files are generated from the SVG files in src/assets/drawings by scripts/make_images.ts.
+// The PNG files in this folder are generated from the SVG files in src/assets/drawings by scripts/make_images.ts.
 const sources = {
   logo: require('./logo.png'),
   qovaLabel: require('./qova_label.png'),

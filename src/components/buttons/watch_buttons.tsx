@@ -4,7 +4,7 @@ import { Shield } from '../overlays/shield';
 import { IconButton } from './icon_button';
 
 type Props = Pick<ComponentProps<typeof IconButton>, 'color' | 'size' | 'box' | 'background'> & {
-  /** Opens the price alerts. The bell is hidden without this function. */
+  /** Opens the price alerts when the user presses the button with the bell. If missing, this button is hidden. */
   setAlert?: () => void;
   isFavorite: boolean;
   toggleFavorite: () => void;
@@ -36,7 +36,7 @@ export const WatchButtons = ({
       onPress={toggleFavorite}
       {...look}
     />
-    {/* The second tap of a double tap must not undo the first. */}
+    {/* Ignores the second tap of a double tap on the star. Otherwise, this tap would undo the first one. */}
     <Shield key={String(isFavorite)} />
   </>
 );

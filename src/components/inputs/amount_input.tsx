@@ -31,7 +31,10 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   }, [value]);
   useLayoutEffect(() => moveCaret?.(), [moveCaret]);
 
-  /** Parses a change, and keeps the caret between the same digits when commas appear or disappear before it. */
+  /**
+   * Parses the text after the user has edited it. Keeps the caret between the same digits when the app adds or removes
+   * commas before the caret.
+   */
   function change(text: string) {
     const previousTexts = [
       parseShownText(shown),
@@ -47,7 +50,8 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
       const position = parsed
         ? positionAfter(next, parsed.caret)
         : Math.max(next.length - (text.length - at), 0);
-      // If the caret is at the end of the text, the phone keeps it there. In any other position, the app must move it.
+      // The app replaces the typed text, for example to add commas. A caret at the end of the text stays there. In any
+      // other position, the app must move the caret back between the same digits.
       const isAtEnd = at === text.length && position === next.length;
       if (!isAtEnd) setMoveCaret(() => () => move?.(position));
     }
@@ -59,8 +63,8 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   return (
     <TextInput
       {...rest}
-      // Doesn't pass `maxLength` on, because phones would cut pasted text before it is parsed. Android would also cut
-      // the formatted amount.
+      // Doesn't pass `maxLength` to the `TextInput`, because phones would cut pasted text before the app can parse it.
+      // Android would also cut the formatted amount.
       onChange={(event) => {
         caret.current = getCaret(event);
       }}

@@ -12,16 +12,16 @@ export type FieldText = {
 export type FieldLimits = {
   /** Maximum number of decimals. Excess decimals are cut off. */
   decimals?: number;
-  /** Maximum length of the text, including commas. */
+  /** Maximum length of the amount, including the commas between thousands. */
   maxLength?: number;
 };
 
 type Change = {
-  /** New text of the field. */
+  /** Text of the field after the user has edited it. */
   text: string;
-  /** Position of the caret after the change, if the phone reports it. */
+  /** Position of the caret after the user has edited the text. Undefined if the phone doesn't report it. */
   caret?: number;
-  /** Previous contents of the field, latest first. */
+  /** Texts that the field contained before the edit, latest first. */
   previousTexts: readonly [FieldText, ...FieldText[]];
   /** Returns true if the phone's region writes decimals with a comma, as in "0,5". */
   hasDecimalComma: () => boolean;
@@ -34,7 +34,7 @@ export type ParsedAmount = FieldText & {
   caret: number;
 };
 
-/** Parses text that the field itself has formatted. In such text, commas only separate thousands. */
+/** Parses text that an amount field itself has formatted. In such text, commas only separate thousands. */
 export const parseShownText = (text: string): FieldText => ({ text, meaning: text.replaceAll(',', ' ') });
 
 /** Returns the amount that was typed or pasted, or undefined if the text isn't an amount. */
@@ -56,7 +56,7 @@ export function parseAmount(change: Change, limits: FieldLimits = {}): ParsedAmo
   return { text, meaning, amount, caret: Math.min(Math.max(caret, 0), amount.length) };
 }
 
-/** Matches several keys that were pressed so quickly that they arrive as one change. */
+/** Matches characters that the user has typed so quickly that the phone reports them as one change. */
 const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
 
 /**

@@ -10,9 +10,9 @@ type Props = {
   label: AnyText;
   /** Labels and their values. Each label may occur only once. */
   rows: [label: AnyText, value: string][];
-  /** Opens the page on which the user edits these values. If missing, the box has no edit button. */
+  /** Opens the page on which the user edits the values in `rows`. If missing, the box has no edit button. */
   onPress?: () => void;
-  /** True on light backgrounds. */
+  /** True if the page has a light background. */
   light?: boolean;
   isRequired?: boolean;
 };

@@ -8,9 +8,14 @@ import { type PickerItem, sortByLabel, withChosen } from './picker/picker_items'
 
 type ChoiceProps = {
   pickerData: readonly PickerItem[];
-  /** Current value of the field. The sheet opens at this value, even if the list no longer offers it. */
+  /**
+   * Item that is selected when the sheet opens. The sheet offers this item even if `pickerData` no longer contains it.
+   */
   chosen?: PickerItem;
-  /** Called with the selected value, or with undefined if the list is empty. This function must also hide the sheet. */
+  /**
+   * Called with the value of the item that the user has picked, or with undefined if there are no items. This function
+   * must also hide the sheet.
+   */
   confirm: (value?: PickerItem['value']) => void;
 };
 

@@ -13,8 +13,8 @@ type Props = {
 export const FIAT_SYMBOLS = ['CAD', 'USDT', 'USDC'];
 
 /**
- * Sheet from which the user chooses the currency for prices. The wheel keeps its position if the user closes the sheet
- * without confirming.
+ * Sheet from which the user chooses the currency for prices. If the user selects a currency but closes the sheet
+ * without confirming it, this currency is still selected when the sheet opens again.
  */
 export function FiatChoosingModal({ defaultActive, ...sheet }: Props) {
   const [previousDefault, setPreviousDefault] = useState(defaultActive);

@@ -17,9 +17,12 @@ import type { PickerItem } from './picker/picker_items';
 type Props = {
   visible: boolean;
   setVisible: (visible: boolean) => void;
-  /** Text of the selected list item, which the field shows. */
+  /** Label of the item that the user has picked from `pickerData`. The form field shows this label. */
   value: string;
-  /** Value of the selected list item. Only needed if this value differs from the item's text. */
+  /**
+   * Value of the item that the user has picked from `pickerData`. Only needed if the item's value differs from its
+   * label.
+   */
   chosen?: string;
   setValue: (value: string) => void;
   label: AnyText;

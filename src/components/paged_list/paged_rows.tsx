@@ -15,13 +15,13 @@ type Props<Row> = {
   /** `isLast` is true only for the last row of a completely loaded list. */
   draw: (row: Row, isLast: boolean) => ReactElement;
   notFound: TextKey;
-  /** Wraps the notice that is shown while a page is loading or after it has failed to load. */
+  /** Wraps the notice that appears while rows are loading, or after loading them has failed. */
   wrapNotice?: (notice: ReactElement) => ReactElement;
   ref?: Ref<FlatList<Row>>;
 };
 
 /**
- * The next page is requested when the distance to the end of the list is this many times the visible height. The
+ * The list requests more rows when the distance to its end is less than this many times its visible height. The
  * distance is so large that users rarely reach the end.
  */
 const PRELOAD_HEIGHTS = 10;
@@ -68,8 +68,8 @@ export const PagedRows = observer(function PagedRows<Row>(props: Props<Row>) {
       renderItem={({ item, index }) => draw(item, isComplete && index === rows.length - 1)}
       ListEmptyComponent={hasNotice ? notice : <BaseText textKey={notFound} style={styles.notFound} />}
       ListFooterComponent={hasNotice && rows.length ? notice : null}
-      // `onScroll` requests the next page earlier than `onEndReached`, which the list calls only after rendering the
-      // last row.
+      // `onScroll` requests more rows earlier than `onEndReached`, which the list calls only after rendering the last
+      // row.
       onEndReached={list.loadMore}
       onScroll={({ nativeEvent }) => isNearEnd(rows.length, nativeEvent) && void list.loadMore()}
       windowSize={5}

@@ -24,15 +24,15 @@ type Props = PropsWithChildren<{
    * render, because a new array replaces the drag gestures.
    */
   stops: readonly [lowest: number, ...higher: number[]];
-  /** Index of the stop at which the sheet opens. */
+  /** Index in `stops` of the position at which the sheet opens. */
   first?: number;
   /** Position of the sheet's top edge, updated during every movement. */
   position: SharedValue<number>;
   /** True to move the sheet in from below the screen when it appears. */
   slidesIn?: boolean;
   /**
-   * True if the user can't drag the sheet by the bar at its top, as designed for national currencies. The user can
-   * still drag the rest of the sheet.
+   * True to turn off dragging by the bar at the top of the sheet. The user can still drag the rest of the sheet. The
+   * wallet pages of national currencies use this, as designed.
    */
   isBarFixed?: boolean;
   style?: StyleProp<ViewStyle>;

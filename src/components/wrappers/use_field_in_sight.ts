@@ -23,13 +23,14 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: nu
     const view = scroll.current as Scroller | null;
     const content = view?.getInnerViewRef();
     if (!view || !content) return;
-    // Does nothing if the focused field belongs to another page.
+    // If the focused field is outside of this scroll view, `measureLayout` doesn't call its callback, so nothing
+    // scrolls.
     TextInput.State.currentlyFocusedInput()?.measureLayout(content, (_x, top, _width, height) =>
       view.measureInWindow((_left, start, _wide, room) =>
         content.measureInWindow((_contentLeft, contentStart) => {
           const scrolled = start - contentStart;
           const highest = Math.max(0, top - margin);
-          // If a field is taller than the visible part, its top stays visible.
+          // If the field is taller than the visible part of the scroll view, the top of the field stays visible.
           const lowest = Math.min(top + height + margin - room, highest);
           if (scrolled < lowest) view.scrollTo({ y: lowest });
           else if (scrolled > top) view.scrollTo({ y: highest });
@@ -51,7 +52,8 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: nu
     [showSoon],
   );
   return () => {
-    // Does nothing while the keyboard is still opening, because `onEnd` scrolls to the field once the keyboard is open.
+    // Doesn't scroll while the keyboard is still opening, because `onEnd` scrolls to the focused field once the
+    // keyboard is open.
     if (Keyboard.isVisible()) showSoon();
   };
 }

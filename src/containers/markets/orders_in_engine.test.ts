@@ -82,7 +82,7 @@ const orderForm: Form = (type, side) => {
   const { fields, shares } = formKind(type);
   const edit = (): DraftEdit => {
     if (shares?.includes(side) && world.random() < 0.2) return { share: pick(0.25, 0.5, 1) };
-    // Types a total only for market orders. In a limit order, a random total could lead to an unrealistic limit price.
+    // Enter a total only in market orders. In a limit order, a random total could lead to an unrealistic limit price.
     const field = pick(
       'size' as const,
       ...fields.filter((one) => one !== 'total' || type === OrderType.Market),
@@ -136,8 +136,8 @@ const orderPage: Form = (type, side) => {
 const STOP_TOLERANCE = 0.03;
 const STOPS = [OrderType.Stop, OrderType.TrailingStopMarket, OrderType.TrailingStopLimit];
 /**
- * Value of the smallest quantity step, in dollars. Sizes are rounded down to whole steps, which can make an order
- * cheaper than its total by up to this amount.
+ * Tolerated difference between the total that an order form shows and the actual value of the order, in dollars. Equals
+ * the value of the smallest step by which the order size can change.
  */
 const STEP_WORTH = START * instrument.quantityIncrement;
 

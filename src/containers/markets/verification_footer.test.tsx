@@ -67,7 +67,7 @@ test.each([
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('asks unverified users for confirmation before the identity verification, and shows nothing to verified users', async () => {
+test('asks unverified users in a dialog whether to start the identity verification, and shows nothing to verified users', async () => {
   jest.useFakeTimers();
   const { unmount } = renderFooter({ ...done, verificationTicket: { status: 'PENDING' } });
   await act(async () => fireEvent.press(screen.getByRole('button')));

@@ -10,15 +10,15 @@ import { useStores } from '@/stores/context';
 const SARDINE_DELAY = 1000;
 
 /**
- * Runs independent steps after the start: exchange rates, update prompt and fraud detection. They run again whenever a
- * new user record is stored.
+ * After the start, loads the exchange rates, offers a newer version of the app and starts the fraud detection. Repeats
+ * these steps whenever the app stores a new user record.
  */
 export function useStartSteps() {
   const appStore = useStores();
   const favorites = appStore.userStore.userData?.favoriteInstruments;
 
-  // Each new user record contains a new `favorites` array. This dependency therefore runs the steps again when the
-  // record changes.
+  // `favorites` is a dependency because each new user record contains a new array. The effect therefore runs again for
+  // each new user record.
   useEffect(() => {
     void loadExchangeRates(appStore);
     void offerNewerVersion(appStore);

@@ -19,20 +19,23 @@ export type SimpleTradingParams = {
   /** Symbol of the currency in which the asset is priced. */
   activeFiat?: string;
   isModalType?: boolean;
-  /** 1 opens the sell side, any other value the buy side. */
+  /** 1 opens the page for selling, any other value the page for buying. */
   activeTabIndex?: number;
 };
 
 /**
- * Only the product id of `wallet` is used. If `stakingDefault` is true, the activity sheet covers the chart when the
- * page opens.
+ * Parameters of the wallet page of an asset. The page uses only the product id of `wallet`. If `stakingDefault` is
+ * true, the sheet with the list of transactions covers the chart when the page opens.
  */
 export type WalletCurrencyParams = { wallet: { productId: number }; stakingDefault?: boolean };
 
 export type DepositEnteringParams = { productId?: number };
 export type DepositConfirmationParams = { value: number; product: ProductConfig };
 
-/** Amount and fee of a withdrawal in Canadian dollars. The page shows the fee, but doesn't send it to the exchange. */
+/**
+ * Amount and fee of a withdrawal in Canadian dollars. The confirmation page shows the fee, but doesn't send it to the
+ * exchange.
+ */
 export type WithdrawConfirmationParams = { value: number; fee: number };
 
 /** `callback` is called after the user has submitted a new bank account. */
@@ -43,7 +46,7 @@ export type SendReceiveParams = {
   active?: string;
   /** 0 opens the page for receiving, any other value the page for sending. */
   activeTabIndex?: number;
-  /** Amount available to send. Shown until the balances have loaded. */
+  /** Amount that the user can send. Shown until the account's balances have loaded. */
   balance?: number;
   /** Id of the network that is selected when the page opens, such as Ethereum or Polygon. */
   providerId?: number;
@@ -52,7 +55,10 @@ export type SendReceiveParams = {
   defaultTag?: string;
 };
 
-/** By default, the alert is for the price of bitcoin in CAD. */
+/**
+ * Parameters of the page on which the user creates or edits a price alert. By default, the page creates an alert for
+ * the price of bitcoin in Canadian dollars.
+ */
 export type SetAlertParams = {
   /** True to edit the price alert with the given `id`. Otherwise, a new alert is created. */
   isUpdating?: boolean;
@@ -76,17 +82,18 @@ export type SetAlertParams = {
 export type RecurringPurchaseParams = Partial<RecurringSubscriptionRecord> & { productId?: number };
 
 /**
- * `yearlyCheck` leads the user through all tabs of the page. `turnOnPopup` shows a message that thanks the user after
- * the yearly check.
+ * Parameters of the page for personal information. `yearlyCheck` starts the yearly review, in which the user confirms
+ * the contents of each tab. `turnOnPopup` shows a message that thanks the user after the review.
  */
 export type PersonalInformationParams = { yearlyCheck?: boolean; turnOnPopup?: boolean };
 
 /**
- * Contact to edit. If `contact` is missing, the page adds a new contact. `next` runs when the contact has been saved.
+ * Trusted contact to edit. If `contact` is missing, the page adds a new contact. `next` runs when the contact has been
+ * saved.
  */
 export type AddTrustedContactParams = { contact?: UserTrustedContact; next?: () => void };
 
-/** Parameters of each route. Routes that are missing here have no parameters. */
+/** Parameters of each route. Routes that are missing from this type have no parameters. */
 type Known = StakingRoutes & {
   /** `email` is only known if the user has just signed up. */
   VerifyEmail: { userName: string; password: string; email?: string };

@@ -4,12 +4,15 @@ import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
 import type { AvailableStakingPlan } from '@/services/staking/views';
 import type { StakingPayoutFrequency } from '@/services/staking/vocabulary';
 
-/** Only the product id of `wallet` is used. */
+/** Parameters of the staking page of an asset. The page uses only the product id of `wallet`. */
 export type WalletStakingParams = { wallet: { productId: number }; stakingDefault?: boolean };
 
 export type RewardHistoryParams = { productId: number };
 
-/** `action` runs once the user has agreed to the policy. */
+/**
+ * `policyData` is the staking policy that the user must accept. Once the user has accepted it, `action` opens the form
+ * for a new stake.
+ */
 export type DynamicPolicyParams = { policyData: DynamicPolicyRecord; action?: () => void };
 
 export type PlanSelectionParams = { plans: AvailableStakingPlan[]; productId: number };

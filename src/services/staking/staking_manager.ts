@@ -58,7 +58,7 @@ function createWalletEntry(
   const plans = StakingManager.getAvailablePlansForProduct(allPlans, productId);
   const totals = statistics.find((record) => record.productId === productId);
   const isActive = subscriptions.length > 0;
-  const missing = isActive ? '' : 0; // without a stake, the totals of a product are 0
+  const missing = isActive ? '' : 0; // without a stake in a product, the user's staked and earned amounts are 0
   return {
     productId,
     plans,
@@ -86,8 +86,8 @@ export const StakingManager = {
   },
 
   /**
-   * Returns the data for each product's card, with staked products first, and the value of all stakes. The value is
-   * undefined if the value of any stake is unknown.
+   * Returns the data for each product's card on the staking tab, with staked products first, and the total value of all
+   * stakes. The total is undefined if the value of any stake is unknown.
    */
   getWalletsStakingData(
     configs: StakingConfig[],
@@ -183,7 +183,10 @@ export const StakingManager = {
     return plans.filter((plan) => !taken.has(plan.id)).map(createInactivePlan);
   },
 
-  /** Returns the data for a product's staking page. The totals are unknown while `statistics` is undefined. */
+  /**
+   * Returns the data for a product's staking page. Until `statistics` has loaded, the user's total profit and pending
+   * rewards are empty strings.
+   */
   getProductData(
     productId: number,
     allSubscriptions: StakingSubscriptionRecord[],
@@ -254,7 +257,7 @@ export const StakingManager = {
       .reverse()
       .join(','),
 
-  /** Returns the totals of all stakes. Returns empty strings while the totals are unknown. */
+  /** Returns the value, the earnings and the average yield of all stakes together. Unknown values are empty strings. */
   getStakingHeader(statistics?: StakingStatisticsRecord[]) {
     if (!statistics) return { total: '', pending: '', averageAPY: '', earned: '', percentGained: '' };
     const total = sum(statistics, (record) => record.stakingAmountNotional);

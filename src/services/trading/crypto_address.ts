@@ -30,8 +30,8 @@ export const hasTwoFormats = ({ depositKeyPattern }: Network) =>
   depositKeyPattern.includes('LEGACY') && depositKeyPattern.includes('SEGWIT');
 
 /**
- * Returns the deposit address in the given format, or "" if there is none. If the network has only one format, `key` is
- * the address itself.
+ * Returns the deposit address in the given format, or "" if there is none. On networks with two formats, `key` can
+ * contain one address for each format. On other networks, `key` is the address itself.
  */
 export function addressInKey(key: string | undefined, network: Network, format: CryptoAddressType): string {
   return hasTwoFormats(network) ? parseCryptoAddress(key, format, network.depositKeyPattern) : (key ?? '');

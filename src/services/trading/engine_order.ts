@@ -27,20 +27,20 @@ export type EngineOrder = {
    * `OrigOrderId`.
    */
   OrigOrderId: number;
-  /** Id of the account. */
+  /** Id of the order's account. */
   Account?: number;
-  /** Id of the instrument. */
+  /** Id of the order's instrument. */
   Instrument?: number;
   Side: OrderSideStr;
   OrderType: OrderTypeStr;
   OrderState: OrderStateName;
-  /** Quantity that hasn't been executed yet. */
+  /** Part of the ordered quantity that hasn't been executed yet. */
   Quantity?: number;
-  /** Quantity that was ordered. */
+  /** Ordered quantity, including the part that has been executed. */
   OrigQuantity?: number;
   DisplayQuantity: number;
   QuantityExecuted?: number;
-  /** Limit price. */
+  /** Limit price of the order. */
   Price: number;
   StopPrice: number;
   /** Average price of the executed quantity. */
@@ -96,7 +96,7 @@ const parseFields = recordParser<EngineOrder & { InstrumentId?: number }>({
 
 export function parseOrder(value: unknown): EngineOrder {
   const order = parseFields(value);
-  order.Instrument ??= order.InstrumentId; // some records name this field `InstrumentId`
+  order.Instrument ??= order.InstrumentId; // some order records contain `InstrumentId` instead of `Instrument`
   order.OrigOrderId ||= order.OrderId;
   return order;
 }
@@ -141,14 +141,13 @@ export type EngineTrade = {
   InstrumentId?: number;
   Side: OrderSideStr;
   OrderType: OrderTypeStr;
-  /** Quantity of this trade. */
   Quantity: number;
   /** Quantity of the order that hasn't been executed yet. */
   RemainingQuantity?: number;
   Price: number;
   Fee?: number;
   FeeProductId?: number;
-  /** Time in ms, or 0 if unknown. */
+  /** Time at which the trade took place, in ms since 1970. 0 if unknown. */
   TradeTimeMS: number;
 };
 

@@ -24,26 +24,29 @@ type Ticket = {
   AssetId?: number;
   /** Symbol of the product. */
   AssetName: string;
-  /** Time in ms, or 0 if unknown. */
+  /** Time at which the deposit or withdrawal was created, in ms since 1970. 0 if unknown. */
   CreatedTimestamp: number;
 };
 
 export type EngineDepositTicket = Ticket & {
   Amount: number;
-  /** A JSON string or an object. Its "TXId" is the transaction's id on the blockchain. */
+  /**
+   * Details of the deposit, as an object or a JSON string. The field "TXId" contains the id of the blockchain
+   * transaction.
+   */
   DepositInfo: unknown;
 };
 
 export type EngineWithdrawTicket = Ticket & {
   /**
-   * Undefined if the engine hasn't sent the amount. The app still lists such a withdrawal, so that the user can cancel
-   * it.
+   * Amount of the withdrawal. Undefined if the engine hasn't sent it. The app still lists a withdrawal without an
+   * amount, so that the user can cancel it.
    */
   Amount?: number;
   FeeAmt?: number;
   /** Identifies the withdrawal in requests to the engine. */
   RequestCode?: string;
-  /** A JSON string. Its "ExternalAddress" is the destination of the withdrawal. */
+  /** Details of the withdrawal, as a JSON string. The field "ExternalAddress" contains the destination address. */
   WithdrawTransactionDetails: unknown;
 };
 
@@ -99,13 +102,13 @@ export type EngineLedgerEntry = {
   /** Name of the transaction type. Newer types have a number instead. */
   TransactionType: string;
   ReferenceType: string;
-  /** Credit: the amount that was added. */
+  /** Credit: the amount that was added to the account. */
   CR: number;
-  /** Debit: the amount that was deducted. */
+  /** Debit: the amount that was deducted from the account. */
   DR: number;
-  /** Balance of the account after this entry. */
+  /** Balance of the account after the ledger entry. */
   Balance?: number;
-  /** Time in ms, or 0 if unknown. */
+  /** Time of the ledger entry, in ms since 1970. 0 if unknown. */
   TimeStamp: number;
 };
 

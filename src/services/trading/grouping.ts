@@ -51,8 +51,9 @@ export function getGroupingSettings(price?: number): GroupingSettings | undefine
 }
 
 /**
- * Returns the price of the first group of bids, in steps. The best bid is rounded down by at least half a step. With
- * steps of $10, a best bid of $105 belongs to the group $100, but a best bid of $104 belongs to the group $90.
+ * Rounds the best bid down by at least half a step, to the price of the first group of bids. Both prices are numbers of
+ * steps. With steps of $10, a best bid of $105 is 10.5 steps and belongs to the group at 10 steps ($100). A best bid of
+ * $104 is 10.4 steps and belongs to the group at 9 steps ($90).
  */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 
@@ -74,7 +75,7 @@ export const OrderGroupingPipe = {
       }
       const toStep = isAsk ? Math.ceil : row ? Math.floor : firstBid;
       const Price = priceOnStep(level.Price, step, toStep);
-      if (!isAsk && Price <= 0) break; // bids below the first step would have the price 0
+      if (!isAsk && Price <= 0) break; // leave out bids whose price would be rounded down to 0
       rows.push({ ...level, Price });
     }
     return rows;

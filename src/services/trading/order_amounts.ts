@@ -20,8 +20,8 @@ const AMOUNTS: { [type in OrderType]?: readonly OrderAmount[] } = {
 };
 
 /**
- * Returns the amounts that the user must enter for this order type, in the order of the form's fields. Returns an empty
- * list for a market order.
+ * Returns the amounts that an order of the given type has in addition to its size, in the order of the form's fields.
+ * Market orders have none.
  */
 export const amountsOf = (type: OrderType): readonly OrderAmount[] => AMOUNTS[type] ?? [];
 

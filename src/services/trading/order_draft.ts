@@ -25,8 +25,8 @@ export type OrderDraft = OrderEntry & {
    */
   total: string;
   /**
-   * Amount that the app recalculates when the user changes another one. If this is the size or the limit price, the
-   * total stays as entered.
+   * Amount that the app recalculates when the user changes another amount. While the app recalculates the size or the
+   * limit price, the total stays as entered.
    */
   follower: 'total' | 'size' | 'limitPrice';
   /** Selected part of the balance, from 0 to 1. Undefined if the user has typed the amount. */
@@ -90,8 +90,8 @@ function findFollower(
 }
 
 /**
- * Fills in a part of the balance, as the total of a buy order or as the size of a sell order. Keeps the limit price, and
- * calculates the other amount.
+ * Fills in a part of the balance, as the total of a buy order or as the size of a sell order. Keeps a limit price that
+ * the user has entered, and calculates the remaining amount of the order.
  */
 export function enterShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
   const { balances, instrument, rules } = market;
@@ -118,8 +118,8 @@ const FIELDS: readonly DraftField[] = [...(Object.keys(EMPTY_AMOUNTS) as DraftFi
 export function repriceDraft(draft: OrderDraft, market: OrderMarket): OrderDraft {
   const order = { ...draft };
   for (const field of FIELDS) order[field] = normalizeAmount(draft[field]);
-  // The size of a limit order stays the same. Its total can be lower than entered, because the size has been rounded
-  // down.
+  // For a limit order, keep the size and recalculate the total. The new total can be lower than the total that the user
+  // has entered, because the size was rounded down.
   return calculate(order, draft.type === OrderType.Limit ? 'total' : draft.follower, market);
 }
 
@@ -132,7 +132,7 @@ export const completeDraft = (draft: OrderDraft, market: OrderMarket): OrderDraf
     ? calculate(draft, draft.follower, market)
     : draft;
 
-/** Calculates one amount from the others. */
+/** Calculates an order's total, size or limit price from its other amounts. */
 function calculate(draft: OrderDraft, amount: OrderDraft['follower'], market: OrderMarket): OrderDraft {
   const { type, side, size, total, limitPrice } = draft;
   const { instrument, rules } = market;

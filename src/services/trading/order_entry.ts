@@ -39,12 +39,15 @@ export type Prices = {
   levels?: readonly Level2Row[];
   /** Current price of the market. Undefined if unknown. */
   lastPrice?: number;
-  /** Best price for each side of an order. If undefined, the best price in the order book is used. */
+  /**
+   * Best ask, for buy orders, and best bid, for sell orders. If undefined, the app finds both prices in the order book.
+   */
   bestPrices?: Record<OrderSide.Buy | OrderSide.Sell, number>;
 };
 
 /**
- * Returns the reason why the engine would refuse these amounts or never execute the order, regardless of the balance.
+ * Returns an error text if the engine would refuse an order because of its amounts, or never execute it. Doesn't check
+ * the balance.
  */
 export function getEntryProblem(entry: OrderEntry, instrument: Steps, prices: Prices): AnyText | undefined {
   const shown = entry.displayQuantity && decimalOrZero(entry.displayQuantity);

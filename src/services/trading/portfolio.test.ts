@@ -42,7 +42,7 @@ const records = [
 ];
 const level1 = StatsService.transformLvl1(records);
 
-const rates = { USD: 0.8 }; // CAD always has the exchange rate 1, even without an entry
+const rates = { USD: 0.8 }; // `rates` needs no entry for CAD, whose exchange rate is always 1
 const held = (ProductId: number, Amount?: number, Hold = 0): EnginePosition => ({
   ProductId,
   ProductSymbol: products.find((one) => one.productId === ProductId)?.symbol ?? '',
@@ -64,12 +64,12 @@ test('converts unit prices to CAD, and returns 0 for products without a market o
 });
 
 test.each([
-  ['without the amount on hold', held(1, 1.5, 0.25), BTC, true, '75000.93'],
-  ['with the amount on hold', held(1, 1.5, 0.25), BTC, false, '90001.12'],
-  ['in another currency', held(8, 10.019), USD, true, '12.51'],
-  ['without a position', undefined, BTC, true, '0'],
-  ['without a price', held(99, 1), product(99, 'X', 'CryptoCurrency', 8), true, '0'],
-])('calculates the value of a position %s', (_, position, of, withoutHold, value) => {
+  ['amount on hold excluded', held(1, 1.5, 0.25), BTC, true, '75000.93'],
+  ['amount on hold included', held(1, 1.5, 0.25), BTC, false, '90001.12'],
+  ['US dollars', held(8, 10.019), USD, true, '12.51'],
+  ['no position', undefined, BTC, true, '0'],
+  ['unknown price', held(99, 1), product(99, 'X', 'CryptoCurrency', 8), true, '0'],
+])('calculates the value of a position in Canadian dollars: %s', (_, position, of, withoutHold, value) => {
   const prices = getUnitPrices(level1, rates);
   expect(StatsService.getPositionValue(position, prices, rates, CAD, of, withoutHold)).toBe(value);
 });

@@ -4,7 +4,7 @@ import { MathService } from '../math_service';
 /** An offer of the back end to convert US dollars to Canadian dollars at a fixed price. */
 export type Quote = {
   amount: string;
-  /** Canadian dollars for one US dollar. */
+  /** Price of one US dollar in Canadian dollars. */
   price: string;
   fee: string;
   reservationId: string;
@@ -17,7 +17,7 @@ export const QUOTE_SECONDS = 10;
 
 export const isExpired = ({ receivedAt }: Quote) => Date.now() - receivedAt >= QUOTE_SECONDS * 1000;
 
-/** Returns the amounts in Canadian dollars, before and after the fee. */
+/** Returns how many Canadian dollars the user receives for the US dollars, before and after the fee. */
 export function getCadAmounts({ amount, price, fee }: Quote) {
   const exchanged = MathService.multiply(amount, price);
   return { exchanged, total: MathService.subtract(exchanged, fee) };
@@ -26,7 +26,9 @@ export function getCadAmounts({ amount, price, fee }: Quote) {
 /** Balances of both currencies in an account. An unknown balance is "NaN". */
 export type DollarBalances = { usd: string; cad: string };
 
-/** Tolerance for the received amount. The fee is an estimate, and the engine pays out whole cents. */
+/**
+ * Tolerance for the received amount, in Canadian dollars. The fee is an estimate, and the engine pays out whole cents.
+ */
 const TOLERANCE = 0.01;
 
 /** Returns true if the balances have changed by the amounts in the quote. */

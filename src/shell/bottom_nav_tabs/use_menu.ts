@@ -3,7 +3,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 export type Menu = {
   isOpen: boolean;
-  /** True while the menu is raised. All animations of the menu follow this value. */
+  /** True while the cards of the menu are raised. All animations of the menu follow this value. */
   isUp: SharedValue<boolean>;
   open: () => void;
   close: () => void;
@@ -15,7 +15,8 @@ export function useMenu(): Menu {
   return {
     isOpen,
     isUp,
-    // Doesn't set `isUp` yet. `ActionMenu` does this after its first render, so that the cards can rise from below.
+    // Shows the menu while its cards are still below the screen. `ActionMenu` sets `isUp` after its first render, which
+    // makes the cards rise.
     open: () => setOpen(true),
     close: () => {
       isUp.set(false);

@@ -38,7 +38,7 @@ test('finds products by a part of their symbol or name, in upper or lower case',
   expect(searchProducts(products, ' DOLL ')).toEqual([CAD]);
 });
 
-describe('product chooser', () => {
+describe('returns the chosen product to the screen that has opened the product chooser', () => {
   let utilsStore: UtilsStore;
   const first = jest.fn();
   const second = jest.fn();

@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { type Browser, chromium } from 'playwright-core';
 
 /**
- * Unpacks Chromium from its npm package, and prints the environment variables that the browser needs. Runs in a
- * separate process, because Jest can't load the package's ES modules.
+ * Unpacks Chromium from the npm package `@sparticuz/chromium`, and prints the environment variables that the browser
+ * needs. Runs in a separate process, because Jest can't load the package's ES modules.
  */
 const UNPACK = `
   import packed from '@sparticuz/chromium';
@@ -14,7 +14,7 @@ const UNPACK = `
 
 /**
  * Returns the path of a Chromium browser. Looks in the variable `CHROMIUM`, then in the PATH, and then in the npm
- * package, which only works on Linux.
+ * package `@sparticuz/chromium`, which only works on Linux.
  */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -22,7 +22,7 @@ export function findChromium(): string | undefined {
     try {
       return execFileSync('which', [name], { encoding: 'utf8' }).trim();
     } catch {
-      // This browser isn't installed. Try the next one.
+      // Ignore browsers that aren't installed.
     }
   }
   if (process.platform !== 'linux') return undefined;

@@ -42,8 +42,8 @@ export async function closeApp() {
 }
 
 /**
- * Opens the app in a page with the size of a phone, connected to a new local exchange. Closes the page of the previous
- * call.
+ * Opens the app in a page with the size of a phone, connected to a new local exchange. Closes the page that the
+ * previous call has opened.
  */
 export async function openApp(options: OpenOptions = {}) {
   await closePage();
@@ -121,7 +121,7 @@ const createUserActions = (page: Page) => ({
    */
   tapRepeatedly: async (name: string, times = 2, pauseMs = 120) => {
     const button = page.getByRole('button', { name, exact: true }).last();
-    await button.click({ trial: true }); // Waits until no other element covers the button.
+    await button.click({ trial: true }); // With `trial`, Playwright doesn't click, but waits until a click is possible.
     return button.evaluate(dispatchTaps, { times, pauseMs });
   },
   type: (label: string | RegExp, text: string) => page.getByLabel(label, { exact: true }).last().fill(text),

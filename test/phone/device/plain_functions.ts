@@ -3,8 +3,8 @@ import type { SerializedValue } from './serialization';
 type Parts = [string, SerializedValue][];
 
 /**
- * Matches the names of worklets that belong to libraries. They aren't checked, because they call ordinary functions
- * only on the JavaScript thread, where this is allowed.
+ * Matches the names of worklets that belong to libraries. `watchForPlainFunctions` doesn't search these worklets,
+ * because they call ordinary functions only on the JavaScript thread, where this is allowed.
  */
 const LIBRARY_WORKLET = /(^|_)reactNative[A-Z]/;
 

@@ -5,7 +5,10 @@ import type { View } from './view';
 /** A value that has been serialized to pass it between the app's runtime and the UI runtime. */
 export type SerializedValue = {
   kind: string;
-  /** The content: a plain value, serialized values, or pairs of names and serialized values. */
+  /**
+   * Content of the serialized value: a plain value, a list of serialized values, or pairs of names and serialized
+   * values.
+   */
   data?: Foreign;
   /** True if each runtime creates the value only once, and uses the same object when it receives the value again. */
   isReused?: boolean;

@@ -33,7 +33,8 @@ export const review: Journey = async ({ exchange, isIOS, start }) => {
   await press('Continue');
   await press('Confirm');
   await waitForText('Thank you!');
-  // The app also sends back `__v`, an internal field of the database.
+  // The app sends the user's address back as it has received it from the exchange, with `__v`, an internal field of the
+  // database.
   deepEqual({ ...record.address }, { ...address, __v: 0 });
   deepEqual(record.occupation, occupation);
   notEqual(record.userInfoCheckedAt, previousReview);

@@ -8,8 +8,8 @@ import type { Foreign } from '../device/runtime';
 export type Modules = Record<string, Record<string, Foreign>>;
 
 /**
- * Libraries read these properties to find out the type of an object. Simulated modules leave them undefined, but return
- * a function for every other name.
+ * Names of properties that libraries read to find out the type of an object, for example `then` for promises. Simulated
+ * native modules leave these properties undefined, but return a function for every other name.
  */
 const TYPE_CHECKS = /^(then|toJSON|\$\$typeof|REANIMATED_MAGIC_KEY)$/;
 

@@ -8,8 +8,8 @@ const PHOTO = { uri: 'file:///picture.jpg', width: 3000, height: 2000 };
 const EDITED_PHOTO = { uri: 'file:///smaller.jpg', width: 500, height: 333, base64: 'AAAA' };
 
 /**
- * Simulates Expo's modules for biometrics, the clipboard, the camera and photos. `environment` contains the user's
- * settings and answers.
+ * Simulates Expo's modules for biometrics, the clipboard, the camera and photos. `environment` contains the phone's
+ * settings and the user's answers to system prompts.
  */
 export function ownerModules(device: Device): Modules {
   const { app, isIOS, environment, askUser } = device;

@@ -45,13 +45,14 @@ export function createViewQueries({ screen, width, height, environment }: Phone)
     getVisibleViews,
     getName,
     /**
-     * Returns the frontmost view with this name. Finds views outside the screen only if `includesOffScreen` is true.
+     * Returns the frontmost view with the given name. Finds views outside the screen only if `includesOffScreen` is
+     * true.
      */
     find(name: Name, isWanted: (view: View) => unknown, includesOffScreen = false): View | undefined {
       const found = getVisibleViews().filter((view) => isWanted(view) && hasName(view, name));
       return found.findLast(isOnScreen) ?? (includesOffScreen ? found.findLast(hasLayout) : undefined);
     },
-    /** Returns all text that the user can see. Error messages contain this text. */
+    /** Returns all text that the user can see. If a test times out, its error message contains this text. */
     getVisibleTexts() {
       const texts = getVisibleViews().filter((view) => (isText(view) || isField(view)) && isOnScreen(view));
       const dialogs = environment.dialogs.map(({ title, message, buttons }) =>

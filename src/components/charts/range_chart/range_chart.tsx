@@ -9,7 +9,9 @@ import { RangeButtons } from './range_buttons';
 import type { Cursor } from './use_cursor';
 
 type Props = PropsWithChildren<{
-  /** One graph for each label. The button of an empty graph is disabled. */
+  /**
+   * One graph for each time range, in the order of `labels`. If a graph is empty, the user can't select its time range.
+   */
   graphs: readonly Graph[];
   labels: readonly string[];
   selected: number;
@@ -20,12 +22,15 @@ type Props = PropsWithChildren<{
   color: string;
   strokeWidth: number;
   fadeEnd: number;
-  /** Distance between the chart and the buttons. */
+  /** Distance between the chart and the buttons for selecting a time range. */
   gap: number;
   isDark?: boolean;
 }>;
 
-/** Shows the chart line of the selected time range, and a button for each range. The children lie over the line. */
+/**
+ * Shows the chart line of the selected time range, and a button for each time range. `children` are shown on top of the
+ * chart line.
+ */
 export function RangeChart({
   graphs,
   labels,

@@ -1,6 +1,7 @@
 import { addCommas } from '@/utils/number_format';
 
-// These functions run on the UI thread, where the platform's formatters for numbers and dates aren't available.
+// All functions in this file run on the UI thread, where the platform's formatters for numbers and dates aren't
+// available.
 
 const inDollars = (text: string) => {
   'worklet';

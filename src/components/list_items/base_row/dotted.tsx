@@ -7,10 +7,10 @@ import { BaseText } from '../../text/base_text';
 type Props = {
   left: string;
   right: string;
-  /** Diameter of the dot. */
+  /** Diameter of the dot between `left` and `right`. */
   dot?: number;
   dotColor?: ColorValue;
-  /** True if the second string may move to a new line when both strings don't fit on one. */
+  /** True to move `right` to a new line if `left` and `right` don't fit on one line. */
   wraps?: boolean;
   style?: StyleProp<TextStyle>;
   children?: ReactNode;

@@ -20,7 +20,7 @@ function open(unacknowledgedPolicies: PolicyType[], policies = unacknowledgedPol
 
 const scrollView = () => screen.UNSAFE_getByType(ScrollView);
 
-/** Simulates the layout of a document with this height in a window of 500 points. */
+/** Simulates a policy text of the given height in a scroll view that is 500 points high. */
 async function layOut(height: number) {
   const page = await waitFor(() => screen.UNSAFE_getByType(Page));
   fireEvent(scrollView(), 'layout', { nativeEvent: { layout: { height: 500 } } });

@@ -17,9 +17,9 @@ jest.mock('expo-local-authentication', () => ({
 const app = openScreen();
 
 test.each([
-  ['starts the biometric sign-in', 'succeeds', true],
-  ['asks for the password', 'fails', false],
-])('%s only after the check for enrolled biometrics %s', async (_, __, succeeds) => {
+  ['with biometrics if the check succeeds', true],
+  ['with the password if the check fails', false],
+])('checks for enrolled biometrics before choosing how the user signs in: %s', async (_, succeeds) => {
   const { authStore } = appStore;
   authStore.setUsers([{ userName: 'olivia', auth: 'BIOMETRIC', userId: 1 }]);
   authStore.setBiometryType(null);

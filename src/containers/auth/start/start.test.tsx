@@ -12,7 +12,10 @@ const BTC_CAD = 1;
 
 const app = openScreen();
 
-/** Connects to the engine and sends a first request. The app sends its queued requests once the engine has answered. */
+/**
+ * Connects to the engine and sends a first request. Requests that wait for a connection are sent once the engine has
+ * answered the first one.
+ */
 const connect = () =>
   new Promise<unknown>((opened) =>
     WebSocketManager.initConnection(() => opened(WebSocketManager.request('GetLevel1Summary', { OMSId: 1 }))),
@@ -30,11 +33,12 @@ test('requests chart data again if the connection was lost, but not if the engin
   const lengths = (await loading).map((series) => series.length);
   expect(lengths).toHaveLength(5);
   expect(Math.min(...lengths)).toBeGreaterThan(20);
-  expect(lengths[4]).toBeLessThan(60); // The last chart covers a year, with one price per week.
+  expect(lengths[4]).toBeLessThan(60); // The one-year price chart has only one price per week.
 
   WebSocketManager.reset();
   const waiting = loadSeries(BTC_CAD, () => true);
-  WebSocketManager.reset(); // Reject the queued request, as happens when the gateway doesn't respond.
+  // While a request for chart data waits for a connection, another call of `reset` must not discard the request.
+  WebSocketManager.reset();
   await new Promise((resolve) => setTimeout(resolve, 100));
   await connect();
   expect(Math.min(...(await waiting).map((series) => series.length))).toBeGreaterThan(20);

@@ -15,12 +15,12 @@ import { i18n } from '@/translations';
 const { authApi } = RestApiService;
 
 /**
- * Result of sending an email confirmation code. "lost" means that no response arrived, so the back end may have
- * accepted the code.
+ * Result of checking the confirmation code that the user has entered. "lost" means that the back end's response didn't
+ * arrive, so the code may have been accepted.
  */
 type Outcome = 'accepted' | 'refused' | 'lost';
 
-/** Confirms an email address with the code that was sent there, then signs the user in. */
+/** Confirms the user's email address with the code from the confirmation email, then signs the user in. */
 export function useConfirmation(credentials: Credentials) {
   const appStore = useStores();
   const { utilsStore } = appStore;
@@ -41,8 +41,8 @@ export function useConfirmation(credentials: Credentials) {
 
   return {
     /**
-     * Confirms the email address with a code and signs the user in. A code works only once. If it was accepted but the
-     * sign-in failed, the next call therefore retries only the sign-in.
+     * Confirms the email address with a code and signs the user in. A code works only once. If the back end may already
+     * have accepted a code, this function therefore tries to sign in before it sends a code again.
      */
     async submit(code: string) {
       if (outcome.current !== 'refused' && (await signIn())) return;

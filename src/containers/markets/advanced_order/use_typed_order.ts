@@ -50,21 +50,21 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
     lastPrice: useLastPrice(prices.instrument.instrumentId, draft.type),
     rules: ADVANCED_ORDER_RULES,
   };
-  /** Returns the latest market data. The order book on the screen is updated less often. */
+  /** Returns the latest market data, which can be newer than the prices on the screen. */
   const getMarket = () => ({ ...market, levels: book?.isLive ? book.lvl2DataHold : undefined });
   const isPriced = Boolean(market.levels);
   const isConnected = appStore.authStore.isSocketSessionConnected;
   const { type, side, size } = draft;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: needs a new fee only for another order, or if a lost connection has interrupted the request
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new fee is needed only for a changed order, or if a lost connection has interrupted the request
   useEffect(() => {
     const quote = accountId ? quoteOrder(draft, getMarket(), accountId) : undefined;
     if (!quote) return fees.clear();
-    if (!isConnected) return; // The fee is requested when this effect runs again after reconnecting.
+    if (!isConnected) return; // The app is offline. It requests the fee for the order after reconnecting.
     const { ProductId } = quote.request;
     void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
   }, [size, draft[getSecondField(type)], type, side, accountId, isConnected, isPriced]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the book has loaded, not on every change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has loaded, not at each price change
   useEffect(() => {
     if (isPriced) setDraft((now) => completeDraft(now, getMarket()));
   }, [isPriced]);

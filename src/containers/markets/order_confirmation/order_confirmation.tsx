@@ -18,14 +18,14 @@ import { type ConfirmedOrder, confirmationRows } from './confirmation_rows';
 type Props = ConfirmedOrder & {
   isVisible: boolean;
   hide: () => void;
-  /** Reason why the order can't be sent at the moment. Shown on the button, which is then disabled. */
+  /** Reason why the order can't be sent at the moment. Shown on the confirm button, which is then disabled. */
   problem?: AnyText;
   /**
    * Called when the user confirms, to check the order again at current prices. If this returns false, the dialog stays
    * open and the order isn't sent.
    */
   canConfirm?: () => boolean;
-  /** Sends the order. The button is disabled until the returned promise settles. */
+  /** Sends the order. The confirm button ignores further presses until the returned promise settles. */
   action: () => unknown;
 };
 

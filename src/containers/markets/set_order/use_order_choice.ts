@@ -20,8 +20,8 @@ export function useOrderChoice(priceDecimals: number) {
   const [defaultPriceLimit, setDefaultPriceLimit] = useState(
     params.price ? { price: params.price } : undefined,
   );
-  // Forget the chosen price once the form has filled it in. Otherwise, the price would reappear whenever the order type
-  // changes.
+  // Forget the price from the order book or the chart once the order form has filled it in. Otherwise, the price would
+  // reappear whenever the user changes the order type.
   useEffect(() => setDefaultPriceLimit(undefined), [orderType]);
   const offerPrice = useCallback((price: string) => setDefaultPriceLimit({ price }), []);
 

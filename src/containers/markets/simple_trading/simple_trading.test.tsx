@@ -99,7 +99,8 @@ test('keeps an amount that was typed while the outcome of the previous order was
   app.exchange.control.silence('SendOrder');
   press('Buy BTC');
   await waitFor(() => expect(requestedMethods).toContain('SendOrder'));
-  await orders(); // The reply to this request shows that the engine has received the order, too.
+  // The engine doesn't reply to the order. Its reply to a later request shows that it has received the order.
+  await orders();
   await disconnect();
   await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
   await act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
@@ -124,8 +125,8 @@ test('shows the received amount, after fees, in the order confirmation', async (
   const received = screen.getByText(/^~ .* CAD$/).props.children.replace(/[^\d.]/g, '');
   expect(Number(received)).toBeCloseTo(total * 0.998, 1);
 
-  // The checkbox turns off the confirmation of future orders. Despite its name, `disableTradeConfirmation` is true if
-  // the user wants to confirm orders.
+  // The checkbox in the order confirmation turns off the confirmation of future orders. Despite its name,
+  // `disableTradeConfirmation` is true if the user wants to confirm orders.
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByText('Confirm Selling'));
   await waitUntilClosed();
@@ -246,10 +247,10 @@ test('keeps the entered amounts if the user confirms the preselected asset in th
   type('0.5', 'ETH');
   press('Asset: ETH');
   fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // waits until the asset chooser has closed
+  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // wait until the asset chooser has closed
 });
 
-/** Opens the screen, chooses ATOM, and waits for the message that ATOM isn't traded against CAD. */
+/** Opens the trading screen, chooses ATOM, and waits for the message that ATOM isn't traded against CAD. */
 async function openAndChooseAtom() {
   await open();
   press('Asset: BTC');

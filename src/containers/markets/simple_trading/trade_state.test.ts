@@ -35,7 +35,7 @@ const market: Market = {
 };
 const emptyBook = { ...market, levels: [] };
 
-/** A change by the user: a typed amount, or a fraction of the balance such as 0.25. */
+/** A change that the user makes in the order form: a typed amount, or a fraction of the balance such as 0.25. */
 type Edit = { size: string } | { total: string } | { share: number };
 
 function applyEdits(side: OrderSide, edits: Edit[], where = market) {
@@ -182,7 +182,7 @@ test('updates the displayed total after a price change only if the new total exc
   const state = applyEdits(Buy, [{ size: '2' }]);
   const shown = (where: Market) => view(state, where).fields;
   expect(shown(marketAt(110))).toMatchObject({ size: '2', total: '201' });
-  expect(shown(marketAt(130))).toMatchObject({ size: '2', total: '260' }); // this total exceeds the balance of 250.45
+  expect(shown(marketAt(130))).toMatchObject({ size: '2', total: '260' }); // 260 exceeds the balance of 250.45
 });
 
 test('disables the order button while the order book or the balance is empty or unknown', () => {

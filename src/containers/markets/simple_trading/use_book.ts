@@ -29,8 +29,8 @@ export function useBook(instrumentId: number | undefined): Level2Book | undefine
     }, [appStore, instrumentId, navigation]),
   );
 
-  // Shows a message if the engine refuses an order. The handler must be set again for each connection. It is not
-  // removed when the user leaves the screen, because the engine can still refuse an order afterwards.
+  // Shows a message if the engine refuses an order. `onMessage` must be set again for each connection. It isn't removed
+  // when the user leaves the screen, because the engine can still refuse an order afterwards.
   useFocusEffect(
     useCallback(() => {
       if (!isSocketSessionConnected) return;

@@ -11,17 +11,16 @@ export function useLowerField() {
   const isFocused = useRef(false);
   const { keyboardHeight } = useKeyboard();
 
-  const show = () => {
+  const scrollToLowerField = () => {
     if (isFocused.current) scroll.current?.scrollToEnd();
   };
-  // Keeps the lower field visible when the height of the keyboard changes.
-  useEffect(show, [keyboardHeight]);
+  useEffect(scrollToLowerField, [keyboardHeight]);
 
   return {
     scroll,
     onFocus() {
       isFocused.current = true;
-      show();
+      scrollToLowerField();
     },
     onBlur() {
       isFocused.current = false;

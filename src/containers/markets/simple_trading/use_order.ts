@@ -28,7 +28,8 @@ export function useOrder(
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
   /**
-   * Trade whose request is pending. It blocks the order button until the reply arrives or an edit creates a new trade.
+   * Trade for which a fee request or an order is pending. Blocks the order button until the reply arrives or the user
+   * edits the trade.
    */
   const [pending, setPending] = useState<typeof trade>();
   const latest = useRef<typeof trade>(undefined);
@@ -68,7 +69,7 @@ export function useOrder(
   async function send({ order }: TradeView) {
     const outcome = await trackRequest(sendOrder(appStore, createOrderRequest(order, place)));
     if (!navigation.isFocused()) return;
-    // If the user has started to enter another order while this one was being sent, keep the screen open.
+    // If the user has started to enter a new order while the previous one was being sent, keep the screen open.
     if (outcome?.kind === 'placed' && latest.current === trade) navigation.goBack();
     if (outcome?.kind === 'over_limit') setLimitShown(true);
   }
@@ -95,8 +96,8 @@ export function useOrder(
       const now = getCurrentOrder();
       if (!now) return;
       if (!needsOrderConfirmation(appStore)) return send(now);
-      // Don't return this promise. Otherwise, the order button would ignore presses until the fee has loaded, even
-      // after an edit.
+      // Don't return the promise of `openConfirmation`. Otherwise, the order button would ignore presses until the fee
+      // has loaded, even if the user has edited the order in the meantime.
       void openConfirmation(now);
     },
   };

@@ -9,8 +9,8 @@ import type { Level2Book } from '@/stores/level2_book';
  */
 export function useFollowedBook(instrumentId: number | undefined): Level2Book | undefined {
   const appStore = useStores();
-  // If another screen is already subscribed to this order book, use it from the first render. Starting without an order
-  // book would cause a second render.
+  // If another screen already keeps the instrument's order book up to date, use this order book from the first render.
+  // Otherwise, the component would render once without an order book, and then again with it.
   const [followed, setFollowed] = useState(() => getFollowedBook(instrumentId));
   useEffect(() => {
     if (instrumentId === undefined) return;

@@ -17,15 +17,15 @@ import { i18n } from '@/translations';
 type Props = { contact: CryptoAddress; hide: () => void; onRevoked: () => void };
 
 /**
- * An address is whitelisted only after the user has sent a withdrawal to it. Until then, this box explains the
- * requirement and offers to revoke the whitelisting.
+ * Box for a contact whose whitelisting is pending, because the user must first send a withdrawal to the address.
+ * Explains this requirement, and offers to cancel the pending whitelisting.
  */
 export function RevokeBox({ contact, hide, onRevoked }: Props) {
   const appStore = useStores();
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
   const revoke = async (isSameSession: () => boolean) => {
-    if (!isSameSession()) return; // Do nothing if the session ended before the user confirmed.
+    if (!isSameSession()) return; // The session ended while the app was asking the user to confirm the revocation.
     hide();
     try {
       await sendAndVerify(appStore, {

@@ -105,7 +105,7 @@ test("keeps a contact's picture when the user changes the name", async () => {
     icon,
   });
   await open();
-  screen.getByText('Ethereum'); // the app must also list the contact that has no name
+  screen.getByText('Ethereum'); // the contact without a name is listed with the name of its asset
 
   const row = screen.getByRole('button', { name: /Ada/ });
   fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });
@@ -143,7 +143,8 @@ test('allows the user to close the contact form while a contact is being saved, 
   press('Close');
   await waitFor(() => expect(screen.queryByRole('dialog')).not.toBeOnTheScreen());
   press('Add new contact');
-  await screen.findByText('Late', BELOW); // the first contact has been saved, which must not change the open form
+  // The contact list now shows the saved contact "Late". The form for the next contact must stay empty.
+  await screen.findByText('Late', BELOW);
   expect(screen.getByLabelText('Name').props.value).toBe('');
   screen.getByRole('button', { name: 'Create new address' });
 });
@@ -178,9 +179,9 @@ function loseAnswer() {
 }
 
 test.each([
-  ['finds it in the address book', false],
-  ["finds it on the next press if the address book can't be loaded at first", true],
-])("doesn't create a contact a second time after a lost response, but %s", async (_, isReadingRefused) => {
+  ['finds the contact in the address book', false],
+  ["finds the contact when the user retries, if the address book can't be loaded at first", true],
+])("doesn't create a contact a second time after a lost response: %s", async (_, isReadingRefused) => {
   await open();
   const { control } = app.exchange;
   const create = loseAnswer();
@@ -223,7 +224,7 @@ test('shows that a contact was edited and is no longer whitelisted, even if the 
   type('Name', 'Safe');
   press('Edit address');
   await screen.findByText(/has been\s+edited/);
-  // The new name appears in the confirmation and in the contact list.
+  // The new name appears in the message that the contact has been edited, and in the contact list.
   expect(screen.getAllByText('Safe', BELOW)).toHaveLength(2);
 });
 

@@ -28,8 +28,9 @@ const TABS: Record<ProfileRequest['part'], PersonalInformationTab> = {
 };
 
 /**
- * Manages the edited profile and saves all changed parts on one press. Once a year, users must review their whole
- * profile (`isReview`). The button then opens one tab after another, and saves the profile only on the last tab.
+ * Manages the edited profile. The button at the bottom of the profile page saves all changed parts at once. In the
+ * yearly review of the whole profile (`isReview`), the button opens one tab after another, and saves the profile only
+ * on the last tab.
  */
 export function useProfile(user: UserProfile, isReview: boolean) {
   const appStore = useStores();
@@ -38,13 +39,13 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   const [tab, setTab] = useState(PersonalInformationTab.personal);
   const [isUpdated, setIsUpdated] = useState(false);
   /**
-   * Requests that are sent once the user has entered the phone code and the two-factor code. The first one changes the
-   * phone number.
+   * Requests that save the profile once the user has entered two codes: the code sent to the new phone number, and a
+   * two-factor code. The first request changes the phone number.
    */
   const waiting = useRef<ProfileRequest[]>([]);
 
   /**
-   * After a failed request in the yearly review, opens the tab to which the request belongs. Outside the yearly review,
+   * In the yearly review, opens the tab with the part of the profile that couldn't be saved. Outside the yearly review,
    * the current tab stays open.
    */
   const stopAt = (part: ProfileRequest['part']) => {

@@ -38,7 +38,7 @@ test('shows the total reward even if the whole balance is staked', async () => {
   if (!product) throw new Error('The product is not configured');
   app.show(<StakingBalanceHeader product={product} balance="0" />);
   expect(await screen.findByText('Total reward')).toBeTruthy();
-  // The pending reward is also 0 SOL right after a payout, so the page can contain this text twice.
+  // The page shows "0 SOL" as the available balance and, right after a payout, as the pending reward.
   const [balance] = await screen.findAllByText('0 SOL');
   expect(balance).toBeTruthy();
 });

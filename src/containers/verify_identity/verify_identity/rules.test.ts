@@ -76,7 +76,7 @@ test("omits income and assets from the verification request if the user hasn't c
 test.each<[VerifyStep, Partial<Answers>]>([
   [VerifyStep.Name, { lastName: ' ' }],
   [VerifyStep.Date, { dob: '' }],
-  // The user has typed this address without choosing one from the search results.
+  // An address that was typed by hand is incomplete. The user must choose an address from the search results.
   [VerifyStep.UserAddress, { address: ADDRESS }],
   [VerifyStep.UserAddress, { address: { ...FULL.address, countryCode: '' } }],
   [VerifyStep.Phone, { phoneDigits: '' }],

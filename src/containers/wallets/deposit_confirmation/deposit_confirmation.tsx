@@ -29,7 +29,9 @@ import { useReceipt } from './use_receipt';
 
 const SECTIONS = [{ title: 'deposit:review_details' }, { title: 'deposit:upload_receipt' }] as const;
 
-/** Delay in ms before the page closes. The confirmation of the e-Transfer closes first. */
+/**
+ * Delay in ms before the app returns to the wallets. The popup with instructions for the e-Transfer must close first.
+ */
 const CONFIRMATION_EXIT_MS = platformOS.isIOS ? 400 : 0;
 
 /** Shows the account to which the user sends a deposit, and the code that identifies the deposit. */

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 
-/** Stored as the date of the first deposit until the user makes one. */
+/** Placeholder for the date of the user's first deposit, until the app has stored a date. */
 const UNSET = '0';
 const MAX_DAYS = 30;
 
 /**
- * Returns what to do after a deposit. `ask` means to ask for a review of the app, after three deposits within 30 days.
- * `begin` means to start counting with this deposit.
+ * Returns what the app must do after a deposit. `ask` means to ask the user for a review of the app, after three
+ * deposits within 30 days. `begin` means to count the latest deposit as the first of three.
  */
 export function getReviewStep(count: number, firstDate: string): 'begin' | 'ask' | undefined {
   if (count === 1) return 'begin';

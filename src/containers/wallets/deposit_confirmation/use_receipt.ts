@@ -8,7 +8,10 @@ import { offerReviewAfterDeposits } from './offer_review';
 
 const NO_RECEIPT = { uri: '', base64: '', fileName: '' };
 
-/** Delay in ms before the app asks for a review. The dialog that confirms the receipt must close first. */
+/**
+ * Delay in ms before the app asks for a store review. The message that the bank's receipt was submitted must close
+ * first.
+ */
 const BEFORE_REVIEW_MS = 500;
 
 /** Returns the bank's receipt for a wire transfer, and the function that sends it to the exchange. */

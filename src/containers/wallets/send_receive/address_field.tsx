@@ -10,12 +10,15 @@ import { i18n, phrase } from '@/translations';
 type Props = {
   symbol: string;
   network: DepositProviderConfig;
-  /** Deposit address. Empty if there is none in the chosen format. */
+  /** Deposit address. Empty if the account has no address in the chosen format. */
   address: string;
   generate: () => void;
 };
 
-/** The deposit address with a copy button, and a button for a new address if the network allows that. */
+/**
+ * Shows the deposit address with a copy button. If the network allows new addresses, also shows a button for creating
+ * one.
+ */
 export function AddressField({ symbol, network, address, generate }: Props) {
   const hasReload = hasTwoFormats(network) && network.canGenerateDepositKeys;
   const shown = hasReload ? shortenAddress(address, 28, 12, 11) : shortenAddress(address, 28, 14, 13);
@@ -44,7 +47,8 @@ export function AddressField({ symbol, network, address, generate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  address: { fontSize: TEXT.label.fontSize }, // small enough for an address in capital letters to fit on one line
+  // The font is small enough for a shortened address in capital letters to fit on one line.
+  address: { fontSize: TEXT.label.fontSize },
   besideReload: { marginRight: scaleWidth(40) },
   reload: { position: 'absolute', top: scaleHeight(34), right: scaleWidth(6) },
 });

@@ -10,11 +10,10 @@ export type SendForm = { amount: string; address: string; tag: string; hasNoTag:
 
 export const EMPTY_FORM: SendForm = { amount: '', address: '', tag: '', hasNoTag: false };
 
-/** The network's fee for the current amount. */
+/** The network's fee for withdrawing the entered amount. */
 export type Fee = {
-  /** Undefined until the fee has loaded, and after a failed request. */
+  /** Amount of the fee. Undefined until the fee has loaded, and if it couldn't be loaded. */
   amount?: BigNumber.Value;
-  /** True while the fee is loading. */
   isLoading: boolean;
 };
 
@@ -32,14 +31,15 @@ export function getSendLimits(
   return { decimals, available: BigNumber.max(left, 0) };
 }
 
-/** Returns the amount that remains after deduction of the fee. */
+/** Returns the amount that remains after deduction of the withdrawal fee. */
 export function subtractFee(gross: string, fee: BigNumber.Value | undefined, decimals: number): string {
   const net = decimalOrZero(gross).minus(decimalOrZero(fee)).dp(decimals);
   return net.gt(0) ? net.toFixed() : '0';
 }
 
 /**
- * Returns true if the form can be sent. An unknown fee doesn't prevent this, because the engine checks the balance too.
+ * Returns true if the withdrawal form can be sent. The form can be sent even if the fee couldn't be loaded, because the
+ * engine checks the balance too.
  */
 export function canSend(
   { amount, address, tag }: SendForm,
@@ -70,8 +70,8 @@ const DEFAULT_TEMPLATE = 'DefaultWithdrawTemplate';
 type Sender = { accountId: number; userId?: number; sardineSessionKey: string };
 
 /**
- * Returns the withdrawal request for the engine. The engine requires exactly these keys, in this order and with this
- * capitalization.
+ * Returns the withdrawal request for the engine. Keep the names, capitalization and order of the request's keys,
+ * because the engine requires them.
  */
 export function buildCryptoTicket(
   { accountId, userId, sardineSessionKey }: Sender,

@@ -35,7 +35,7 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('subtracts the withdrawal fee before calculating 50% of the balance', async () => {
+test('fills in half of the balance minus the withdrawal fee when the user presses "50%"', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
@@ -48,7 +48,7 @@ test('deselects "100%" when the user types an amount or changes the network', as
   type('Amount in USDC', '7');
   await pause(250);
   expect(amount()).toBe('7');
-  await choose(/^Polygon/); // choosing the current network changes nothing
+  await choose(/^Polygon/); // choosing the current network again keeps the amount
   expect(amount()).toBe('7');
   press('100%');
   await choose(/^Ethereum/);
@@ -112,7 +112,7 @@ test('explains that funds are insufficient for the amount or for the fee', async
 test('disables the Confirm button until the fee for the typed amount has loaded or the fee request has failed', async () => {
   await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   app.exchange.control.delay('GetWithdrawFee', 100);
-  type('Amount in USDC', '1497'); // with the fee of 4, this amount exceeds the balance
+  type('Amount in USDC', '1497'); // the balance of 1500 USDC doesn't cover 1497 USDC plus the fee of 4 USDC
   expect(canConfirm()).toBe(false);
   await waitFor(() => expect(screen.getByText('4 USDC')).toBeTruthy());
   expect(canConfirm()).toBe(false);

@@ -28,8 +28,8 @@ async function open(symbol: string) {
   await act(() => new Promise<void>((done) => setTimeout(done, 100)));
 }
 /**
- * Presses the last button with this name. Rows of the activity list can have the same name as a button of the action
- * bar, which comes last.
+ * Presses the last button with the given name. Buttons of the action bar come last on the page, after rows of the
+ * activity list that can have the same name.
  */
 const press = (name: string) =>
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as ReturnType<typeof screen.getByRole>);
@@ -45,7 +45,7 @@ test.each([
   ['ETH', ['Set a price alert'], 'SetAlert', { defaultAsset: 'ETH', defaultFiatAsset: 'CAD' }],
   ['CAD', ['Set a price alert'], 'SetAlert', { defaultAsset: undefined }],
   ['CAD', ['Deposit'], 'DepositEntering', { productId: 5 }],
-])('opens the right screen from a %s wallet: %p, "%s"', async (symbol, names, route, params) => {
+])('opens the right screen from the %s wallet: %p opens "%s"', async (symbol, names, route, params) => {
   appStore.utilsStore.setWalletMode(1);
   await open(symbol);
   names.forEach(press);

@@ -32,7 +32,7 @@ test('leaves the balance and the value of a wallet unknown if the available amou
     expect([getTotalBalance(unknown), getWalletValue(unknown, product)].map(Number)).toEqual([NaN, NaN]);
 });
 
-test('returns the total balance of a wallet and its price change, which is 0 if unknown', () => {
+test('returns the total balance of a wallet, and the price change of its asset or 0 if the change is unknown', () => {
   expect(getTotalBalance(wallet).toFixed()).toBe('1.8');
   const change = (pricePercentage: number[]) =>
     getPriceChange({ ...wallet, pricePercentage }, TimeRange.Week);

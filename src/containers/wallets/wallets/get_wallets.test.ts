@@ -45,7 +45,7 @@ const holdings: Holdings = {
 
 test.each([
   ['only the favourites in the favourites tab', Favorites, '', ['ETH', 'CAD']],
-  ['currencies with the highest value first', Fiat, '', ['USD', 'CAD']],
+  ['national currencies with the highest value first', Fiat, '', ['USD', 'CAD']],
   ['search results from all tabs, including products not offered to the public', Fiat, ' ap ', ['MAPL']],
   [
     'several search results with the highest value first',
@@ -53,7 +53,7 @@ test.each([
     't',
     ['BTC', 'ETH', 'LTC', 'DOT', 'ATOM', 'USDT'],
   ],
-])('shows %s', (_, tab, search, symbols) => {
+])('lists the right wallets for the selected tab and the search text: %s', (_, tab, search, symbols) => {
   expect(getWallets(holdings, tab, search).map(({ symbol }) => symbol)).toEqual(symbols);
 });
 

@@ -12,8 +12,8 @@ const { portfolioApi } = RestApiService;
 const { BASE_FIAT_ID } = MAIN_CONFIG;
 
 /**
- * Loads the account's total value and growth. `isEnabled` is true if the app may show the growth and the chart to this
- * user.
+ * Loads the account's total value and growth. `isEnabled` is true if the app may show the growth and the chart of the
+ * total value to the user.
  */
 export function usePortfolio() {
   const { userStore } = useStores();
@@ -23,7 +23,8 @@ export function usePortfolio() {
   const { data: info } = useAccountData(fetchInfo);
 
   useEffect(() => {
-    // The back end's interface requires this request whenever the wallets tab opens. The app doesn't use the response.
+    // The back end expects a request for all wallets of the account whenever the wallets tab opens. The app doesn't use
+    // the response.
     portfolioApi.portfolioGetMobileInfo(accountId, BASE_FIAT_ID).catch(() => undefined);
   }, [accountId]);
 

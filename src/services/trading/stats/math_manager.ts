@@ -9,7 +9,7 @@ const DECIMALS_OF_INCREMENT = new Map<unknown, number>([
   [0.1, 1],
 ]);
 
-// Number of decimals for values below each bound. Smaller values have more decimals.
+// Number of decimals with which the app shows values below each bound.
 const DECIMALS_BELOW: [bound: number, decimals: number][] = [
   [0.000001, 8],
   [0.00001, 7],
@@ -29,7 +29,7 @@ export const MathManager = {
   /** Returns the number of decimals of an instrument's increment, or 0 if the increment isn't a power of ten. */
   formattingIncrement: (increment?: number | null): number => DECIMALS_OF_INCREMENT.get(increment) ?? 0,
 
-  /** Returns the number of decimals with which the app shows a value of this size. */
+  /** Returns the number of decimals with which the app shows a value. The smaller the value, the more decimals. */
   getDecimal: (value: number): number => DECIMALS_BELOW.find(([bound]) => value < bound)?.[1] ?? 0,
 
   /** Rounds down, also for negative numbers: -1.5 becomes -2. */

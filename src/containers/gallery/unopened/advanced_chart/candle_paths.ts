@@ -1,7 +1,10 @@
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** Total width of the gaps on the left of the candles. The gaps on the right of the candles are equally wide. */
+/**
+ * Combined width of the left gaps of all candles. Each candle has a gap on its left and an equally wide gap on its
+ * right.
+ */
 const GAPS = scaleWidth(75);
 const CANDLE_RADIUS = 2;
 const BAR_RADIUS = scaleHeight(2);
@@ -47,7 +50,7 @@ export function candlePaths(candles: readonly CandleData[], [low, high]: Domain,
   return paths;
 }
 
-/** Returns the SVG path of the volume bars. The largest volume fills the height. */
+/** Returns the SVG path of the volume bars. The bar of the largest volume is as high as the chart area. */
 export function volumePath(candles: readonly CandleData[], { width, height }: Area): string {
   const most = Math.max(...candles.map(({ volume }) => volume));
   if (!(most > 0)) return '';

@@ -14,8 +14,8 @@ const LAUNCH_DELAY = 500;
 const DECLINED = 'TemporarilyDeclined';
 
 /**
- * Checks whether the exchange has requested new identity documents. Never rejects, and keeps the last known state if
- * the request fails.
+ * Checks whether the exchange has requested new identity documents, and stores the token for submitting them. Never
+ * rejects. If the check fails, the previously stored token is kept.
  */
 export async function checkResubmission(appStore: AppStore) {
   const user = await refreshUser(appStore);
@@ -29,7 +29,7 @@ const renewToken = async () => {
 };
 
 /**
- * Opens the identity check for new documents. If the user doesn't complete the check, asks the back end whether the
+ * Opens the identity check for new documents. If the check fails or asks for new photos, asks the back end whether the
  * exchange still needs new documents.
  */
 export async function resubmitDocuments(appStore: AppStore) {
@@ -42,8 +42,8 @@ export async function resubmitDocuments(appStore: AppStore) {
   try {
     const { status } = await openCheck(token, renewToken);
     if (status !== DECLINED) {
-      // During the identity check, the app may have loaded a new token for the same request. Delete it. Otherwise, the
-      // app would ask for the same documents again.
+      // The identity check didn't ask for new photos. Delete the token that the app may have loaded during the check.
+      // Otherwise, the app would ask for the same documents again.
       utilsStore.setResubmissionLink('');
       return;
     }
@@ -53,7 +53,7 @@ export async function resubmitDocuments(appStore: AppStore) {
   await checkResubmission(appStore);
 }
 
-/** Postpones the request for new documents by three weeks. */
+/** Postpones the exchange's request for new identity documents by three weeks. */
 export async function delayResubmission(appStore: AppStore) {
   await userApi.userDelayIdResubmission().finally(() => refreshUser(appStore));
 }

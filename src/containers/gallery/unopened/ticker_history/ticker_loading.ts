@@ -78,14 +78,14 @@ const parseCandle = ([originalDate, high, low, open, close, volume]: TickerValue
 
 export function parseCandles(rows: readonly TickerValues[], range: TimeRange): CandleData[] {
   const { part = 1 } = RANGE_OPTIONS[range];
-  // If fewer than `part` candles are loaded, the calculated count is 0. The chart then shows all candles, because
-  // `slice(-0)` returns the whole array.
+  // Keep only the latest candles, for example a third of them if `part` is 3. If this rounds down to 0 candles, the
+  // chart shows all of them, because `slice(-0)` returns the whole array.
   return rows.slice(-Math.floor(rows.length / part)).map(parseCandle);
 }
 
 /**
- * Replaces the candle that has the same date as the new one. If there is none, adds the new candle and removes the
- * oldest.
+ * Replaces the candle that has the same date as the new one. If no candle has this date, adds the new candle and
+ * removes the oldest.
  */
 export function applyTicker(candles: readonly CandleData[], row: TickerValues): CandleData[] {
   const candle = parseCandle(row);

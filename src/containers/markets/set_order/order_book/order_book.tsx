@@ -27,9 +27,9 @@ const POSITIONS = Array.from({ length: ORDERS_ONE_SIDE }, (_, position) => posit
 type Props = {
   instrument: InstrumentConfig;
   book?: Level2Book;
-  /** Called with the price of the row that the user presses. */
+  /** Called when the user presses a row of the order book, with the price in this row. */
   setDefaultPriceLimit: (price: string) => void;
-  /** True if the rows ignore presses, because the selected order type has no price. */
+  /** True if the user can't choose a price in the order book for the selected order type. */
   disabled: boolean;
 };
 
@@ -73,7 +73,7 @@ export const OrderBook = memo(function OrderBook(props: Props) {
   const chooseStep = () => {
     Keyboard.dismiss();
     const price = book?.lvl2Data[0]?.Price ?? 0;
-    // At very low prices, several of the price steps are rounded to 0. The set removes these duplicates.
+    // Remove duplicate price steps. At very low prices, several steps are rounded to 0.
     const steps = new Set(getGroupingSettings(price)?.steps);
     setChooserData({
       title: 'advanced_trading:unit',

@@ -18,10 +18,10 @@ import { decimalOrZero } from '@/utils/decimal';
 
 export type DraftEdit =
   | { field: DraftField; text: string }
-  /** Press on the plus or minus button beside a field. */
+  /** The user has pressed the plus or minus button beside a field. */
   | { field: DraftField; step: 1 | -1 }
   | { share: number }
-  /** Price that the user has chosen in the order book or on the chart. */
+  /** The user has chosen a price in the order book or on the chart. */
   | { offered: string }
   | { timeInForce: TimeInForce }
   | { peg: PegPriceType };
@@ -60,8 +60,8 @@ function stepAmount(
 }
 
 /**
- * Empties all amounts after an order was sent or the user has switched between buying and selling. Keeps the selected
- * options, except for trailing stop-limit orders, which return to the default options.
+ * Empties all amounts in an order form after the order was sent or the user has switched between buying and selling.
+ * Keeps the selected options, except for trailing stop-limit orders, which return to the default options.
  */
 export function clearDraft({ type, timeInForce, peg }: OrderDraft, side: OrderSide): OrderDraft {
   const empty = emptyDraft(type, side);

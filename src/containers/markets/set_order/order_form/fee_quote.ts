@@ -24,7 +24,7 @@ export type DraftQuote = {
   total: string;
   /** Text in the total field. Can differ from `total`, which is calculated at current market prices. */
   typedTotal: string;
-  /** Symbol of the quote currency. */
+  /** Symbol of the currency in which the traded asset is priced, such as "CAD". */
   money: string;
   /** Symbol of the asset or currency that the user receives. The fee is deducted from it. */
   income: string;
@@ -85,16 +85,16 @@ function getFeePrice(draft: OrderDraft, market: OrderMarket): number {
 const EXACT = [OrderType.Limit, OrderType.StopLimit];
 
 /**
- * Returns true if the fee was requested for this draft. The fee of an earlier draft stays visible until the new fee has
- * loaded, but must not be confirmed with the order.
+ * Returns true if `quote` is the fee request for the order that is now in the form. The fee of an earlier order stays
+ * visible until the new fee has loaded, but must not be confirmed with the new order.
  */
 export function isQuoteOf({ order, total }: OrderView, quote?: DraftQuote): boolean {
   if (quote?.side !== order.side) return false;
   const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** True for order types whose total changes with the market price even if the user changes nothing. */
   const isByMarket = order.type === OrderType.Market || isTrailing(order.type);
-  // If the user has typed the total of a market order, compare only the total, because the size changes with the market
-  // price.
+  // If the user has typed the total of a market order, the size changes with the market price. The fee therefore stays
+  // valid until the user changes the total.
   if (order.type === OrderType.Market && order.follower === 'size')
     return decimalOrZero(quote.typedTotal).eq(decimalOrZero(order.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(order.size)) && (isTotalSame || isByMarket);

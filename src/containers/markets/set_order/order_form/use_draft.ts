@@ -55,7 +55,8 @@ export function useDraft(input: DraftInput) {
   const edit = useLatest((change: DraftEdit) => setDraft((now) => editDraft(now, change, getMarket())));
 
   useEffect(() => setDraft((now) => (now.side === side ? now : clearDraft(now, side))), [side]);
-  // Must run after `clearDraft`, which would delete the price that the user has chosen.
+  // Fills in the price that the user has chosen in the order book or on the chart. If the user has switched between
+  // buying and selling at the same time, `clearDraft` must empty the form first. Otherwise, it would delete the price.
   useEffect(() => {
     if (defaultPriceLimit && !editOrder) edit({ offered: defaultPriceLimit.price });
   }, [defaultPriceLimit, editOrder, edit]);
@@ -69,7 +70,7 @@ export function useDraft(input: DraftInput) {
   return {
     draft,
     view: viewOrder(draft, getMarket()),
-    /** Stays the same function in all renders, so that a key press re-renders only the changed field. */
+    /** Changes the order form. `edit` stays the same function, so that a key press re-renders only one field. */
     edit,
     getMarket,
     /**

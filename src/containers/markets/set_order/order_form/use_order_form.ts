@@ -45,7 +45,7 @@ export function useOrderForm(input: OrderFormInput) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a render without changes must not request the fee again
   useEffect(() => {
     if (!quote) return fees.clear();
-    if (!isConnected) return; // the fee is requested when this effect runs again after reconnecting
+    if (!isConnected) return; // The app is offline. It requests the fee for the order after reconnecting.
     // Waits for the next frame before requesting the fee, so that the user's input appears without delay.
     let timer: ReturnType<typeof setTimeout> | undefined;
     const frame = requestAnimationFrame(() => {

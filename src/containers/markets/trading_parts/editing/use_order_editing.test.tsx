@@ -19,17 +19,17 @@ test('calculates the total of an edited stop order at the prices of its own mark
   await act(() => userStore.loadPositions(userStore.accountId));
   app.show(<AdvancedTrading />, { instrumentId: 3 });
   await edit('Stop');
-  // This stop price is above the market price, so the sell order would be filled at once, at the market price.
+  // With a stop price above the market price, the sell order would be filled at once, at the market price.
   fireEvent.changeText(screen.getByLabelText('Stop Price (CAD)'), '200000');
   await screen.findByText(/^12,8\d\d\.\d+ CAD$/);
 });
 
-test('keeps the form of the next order open when the reply to an earlier order change arrives late', async () => {
+test('keeps the form for changing an order open when the app learns the outcome of an earlier change to a different order', async () => {
   const { lostReplies, tradingStore, userStore, utilsStore } = appStore;
   userStore.getAccountPosition(userStore.accountId);
   await waitFor(() => expect(userStore.accountPositions).not.toHaveLength(0));
   app.show(<AdvancedTrading />, { instrumentId: 1 });
-  await screen.findByText('128,489.18'); // waits until the order book has loaded
+  await screen.findByText('128,489.18'); // a price that appears once the order book has loaded
   await edit('0.05 BTC');
   fireEvent.changeText(screen.getByLabelText('Order Size (BTC)'), '0.04');
   app.exchange.control.silence('CancelReplaceOrder');
@@ -45,9 +45,11 @@ test('keeps the form of the next order open when the reply to an earlier order c
   press('Close');
   await edit('2 ETH');
   await app.connect();
-  await waitFor(() => expect(utilsStore.topNotification).toBeTruthy()); // waits until the first order has changed
+  // Wait for the banner that reports the change to the BTC order.
+  await waitFor(() => expect(utilsStore.topNotification).toBeTruthy());
   await waitFor(() => expect(lostReplies.list).toHaveLength(0));
-  // Wait until the form of the first order has handled the late reply. The form of the second order must stay open.
+  // The app now knows that the BTC order has changed. Wait a moment, and check that the form for changing the ETH order
+  // is still open.
   await act(() => new Promise((done) => setTimeout(done, 500)));
   expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
   expect(screen.getByLabelText('Order Size (ETH)')).toBeTruthy();

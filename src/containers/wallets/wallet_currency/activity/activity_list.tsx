@@ -28,21 +28,26 @@ type RowOptions = {
   productId: number;
   productDecimals: number;
   isLast: boolean;
-  /** Cancels the withdrawal with this request code. */
+  /** Cancels a withdrawal, which is identified by its request code. */
   cancel: (requestCode: string) => void;
 };
 
 export type ListProps = Wallet & {
-  /** Text that changes with the balance. Each change reloads the list. */
+  /** Text that changes whenever the balance of the wallet changes. Each change reloads the activity list. */
   balanceKey: string;
   /** Number of decimals of the product's amounts. */
   decimalPlaces: number;
-  /** True for the selected list. The other lists stay loaded but render nothing. */
+  /**
+   * True if the user has selected this kind of activity. The lists of all other kinds stay loaded but render nothing.
+   */
   showing: boolean;
   /** Position of the activity sheet's top edge. */
   sharedVal: SharedValue<number>;
   scrollUpPixelsValue: number;
-  /** Cancels the withdrawal with this request code. Resolves to true if this succeeded. */
+  /**
+   * Cancels a withdrawal, which is identified by its request code. Resolves with true if the withdrawal is known to be
+   * cancelled.
+   */
   cancelWithdrawal?: (requestCode: string) => Promise<boolean>;
 };
 

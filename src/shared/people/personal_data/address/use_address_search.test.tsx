@@ -18,7 +18,7 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
 
 test('uses the address that the user chose last, even if its details arrive after the search field has closed', async () => {
   const found: string[] = [];
-  /** Chooses an address and closes the search field before the response arrives. */
+  /** Chooses an address and closes the search field before the details of this address have loaded. */
   const pickAndLeave = async (text: string) => {
     const { result, unmount } = renderHook(() =>
       useAddressSearch((place: Place) => found.push(place.formatted_address)),

@@ -5,7 +5,10 @@ import { findPlace, type Place, type Suggestion, suggestAddresses } from '@/plat
 
 type Results = {
   suggestions?: Suggestion[];
-  /** Repeats the request that has failed. */
+  /**
+   * Repeats the latest request if it has failed: either the search for addresses, or loading the details of the chosen
+   * address.
+   */
   retry?: () => void;
 };
 

@@ -15,7 +15,7 @@ type Props = {
   value: string;
   /** Icon before the selected value. */
   icon?: ReactNode;
-  /** Rotation of the arrow in degrees. `useArrow` provides it. */
+  /** Rotation of the arrow at the end of the field, in degrees. `useArrow` provides it. */
   rotation: SharedValue<number>;
   onPress: () => void;
   /** Called when the user presses the label. If given, the label is a button with an info icon. */
@@ -25,7 +25,10 @@ type Props = {
   disabled?: boolean;
 };
 
-/** Field for choosing a value from a list. The caller must open the list and turn the arrow. */
+/**
+ * Field for choosing a value from a list. When the user presses the field, `onPress` must open the list and turn the
+ * arrow of the field.
+ */
 export function Dropdown({ label, value, icon, rotation, onPress, onPressHeader, isDark, disabled }: Props) {
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get()}deg` }] }));
   const labelColor = (isDark ? INK : INK_ON_DARK).quiet;

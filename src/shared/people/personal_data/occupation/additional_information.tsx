@@ -29,7 +29,10 @@ export function AdditionalInformation({ answers, change }: Props) {
   const { setTopMessageKey } = useStores().utilsStore;
   const labels = getOccupationLabels(answers);
   const [incomeDescription, setIncomeDescription] = useState('');
-  /** True while the user is typing. The tiles are then hidden to leave space for the text field. */
+  /**
+   * True while the user is typing in a text field. The choices of account type and employment type are then hidden to
+   * leave space for this field.
+   */
   const [isTyping, setIsTyping] = useState(false);
 
   const field = (label: TextKey, value: string, onChangeText: (text: string) => void) => (
