@@ -1,5 +1,4 @@
-// A field of the user record has a misleading name: `disableTradeConfirmation` is true if the user wants to confirm
-// each order.
+// Despite its name, `disableTradeConfirmation` in the user record is true if the user wants to confirm each order.
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { withLoader } from '../requests/with_loader';

@@ -81,7 +81,7 @@ test.each([
   ['newest', false],
   ['oldest', true],
 ])(
-  'finds an order whose reply was lost if the order history lists the %s orders first',
+  'after a lost reply, finds the order in an order history that lists the %s orders first',
   async (_, isReversed) => {
     isOldestFirst = isReversed;
     await renewSession();

@@ -1,7 +1,6 @@
 import { addCommas } from '@/utils/number_format';
 
-// All functions in this file run on the UI thread, where the platform's formatters for numbers and dates aren't
-// available.
+// This file formats numbers and dates itself, because the UI thread doesn't have the platform's formatters.
 
 const inDollars = (text: string) => {
   'worklet';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** Placeholder for the date of the user's first deposit, until the app has stored a date. */
+/** Stored instead of a date while the user hasn't made a deposit yet. */
 const UNSET = '0';
 const MAX_DAYS = 30;
 

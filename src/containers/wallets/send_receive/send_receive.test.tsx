@@ -35,7 +35,7 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('fills in half of the balance minus the withdrawal fee when the user presses "50%"', async () => {
+test('when the user presses "50%", subtracts the withdrawal fee from the balance, and fills in half of the rest', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
