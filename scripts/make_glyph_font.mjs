@@ -80,7 +80,7 @@ const PUBLISHED = {
   simple: ['SimpleLineIcons', 'options-vertical size-actual size-fullscreen'],
 };
 
-// Icons whose names have changed in the published sets.
+// Old and new names of icons that were renamed in `@expo/vector-icons`.
 const RENAMED = {
   adduser: 'user-add',
   areachart: 'area-chart',

@@ -21,7 +21,7 @@ const readChannel = (rgba: Buffer, channel: number) => rgba.readUInt8(channel);
 function createGroup(colours: Colour[]): Group {
   const pixels = colours.reduce((sum, { count }) => sum + count, 0);
   const ranges = [0, 1, 2, 3].map((i) => {
-    // Differences between almost transparent colours count less, because they are hardly visible.
+    // Multiply colours by their opacity, because differences between almost transparent colours are hardly visible.
     const values = colours.map(({ rgba }) =>
       i < 3 ? (readChannel(rgba, i) * readChannel(rgba, 3)) / 255 : readChannel(rgba, 3),
     );

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FirstWindow } from './first_window';
 
-// Without the setting `API_URL`, the app shows an error with this name. The error proves that the app has loaded.
+// If `API_URL` isn't set, the app shows an error that mentions it. This error proves that the app has loaded.
 delete process.env.API_URL;
 
 test('waits for a window before loading the app, because a push message can start the app without a window', async () => {

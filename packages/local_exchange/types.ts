@@ -106,7 +106,7 @@ export interface RestCall {
 /** Handles a REST request and returns the response's body. If the result is undefined, the response is empty. */
 export type RestHandler = (call: RestCall) => unknown;
 
-/** Handlers of REST operations, by the names in the app's operation tables. */
+/** Handlers of REST requests, by operation name, such as `userPhoneSendCode`. */
 export type RestArea = { [name in RouteName]?: RestHandler };
 
 /** The error that a handler throws to refuse a REST request. */

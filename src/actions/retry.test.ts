@@ -82,7 +82,7 @@ test('retries a failed request as soon as a new engine session starts', async ()
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('stops retrying when the engine session ends if each new session sends the request anyway', async () => {
+test('retries a request with the lifetime "engineSession" only until the engine session ends', async () => {
   void withRetries({ request, lifetime: 'engineSession' })(appStore);
   await pass(1);
   startNewEngineSession();

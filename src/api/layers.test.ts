@@ -221,7 +221,7 @@ test('sends credentials only if the configuration contains them', async () => {
   expect(target).toMatchObject({ Authorization: 'Bearer token' });
 });
 
-// Each of these calls must be a type error. If the types allow one of them, the type check fails. The calls never run.
+// Wrong uses of the app's API clients. If the types allow one of them, the type check fails. These functions never run.
 void [
   // @ts-expect-error an instrument is missing
   () => user.getAccountComplianceAmount(5),

@@ -13,7 +13,7 @@ export type ProductType = (typeof ProductType)[keyof typeof ProductType];
 
 /** A network on which users can deposit a product. */
 export type DepositProviderConfig = {
-  /** Id of the network in the trading engine. */
+  /** Id of the crypto network, such as Ethereum, in the trading engine. */
   accountProviderId: number;
   network: string;
   suspended: boolean;
@@ -96,7 +96,7 @@ export type InstrumentConfig = {
   minimumQuantity: number;
   priceDecimals: number;
   quantityDecimals: number;
-  /** False if the app must not show the market. */
+  /** False for markets that the app must not show. */
   visible?: boolean;
 };
 

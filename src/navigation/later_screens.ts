@@ -96,8 +96,8 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
     (await import('@/containers/verify_identity/verify_identity/verify_identity')).VerifyIdentity,
   SuccessIdentity: async () =>
     (await import('@/containers/verify_identity/success_identity')).SuccessIdentity,
-  // Shows all components of the UI kit. Don't rewrite the condition, because the bundler removes the gallery from
-  // production builds only if it can evaluate `process.env.EXPO_PUBLIC_APP_ENV === 'stage'`.
+  // Page that shows the app's components to developers. The bundler removes it from production builds, but only if it
+  // can evaluate the condition `process.env.EXPO_PUBLIC_APP_ENV === 'stage'`. Don't rewrite this condition.
   Gallery: async () =>
     process.env.EXPO_PUBLIC_APP_ENV === 'stage'
       ? (await import('@/containers/gallery/gallery')).Gallery

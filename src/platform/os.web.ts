@@ -1,4 +1,4 @@
-/** Browsers simulate an iPhone, or an Android phone if the page's URL contains `?os=android`. */
+/** In browsers, the app behaves as on an iPhone, or as on an Android phone if the page's URL contains `?os=android`. */
 const isAndroid = new URLSearchParams(globalThis.location?.search).get('os') === 'android';
 
 export const platformOS = {

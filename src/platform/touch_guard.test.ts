@@ -39,7 +39,7 @@ test('does not extend the time in which taps are ignored if the content changes 
   expect(isIgnored(0)).toBe(false);
 });
 
-test('ignores taps on new content only in the place where the user is tapping', () => {
+test("ignores taps on new content only near the user's previous tap", () => {
   isIgnored(0);
   touchGuard.protectNewContent();
   expect(isIgnored(200, 665)).toBe(true);

@@ -69,7 +69,7 @@ test('removes invalid and repeated records from a list that the engine sends all
 
 test('replaces invalid records with undefined in a list that the engine sends in several parts', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
-  // The app calculates from the number of received records where the next part of the list starts.
+  // To request the next part of the order history, the app counts all received records, including invalid ones.
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 

@@ -33,8 +33,8 @@ const MAX_REMEMBERED_REPORTS = 100;
 const reported = new Set<string>();
 
 /**
- * Start of all reports about withdrawals to a bank account. These reports are used for counting withdrawals, so each
- * one is sent, even if it is identical to an earlier one.
+ * Text with which all reports about withdrawals to a bank account begin. These reports are used for counting
+ * withdrawals, so each one is sent, even if it is identical to an earlier one.
  */
 const COUNTED = `["${LOGGER_CONFIG.WITHDRAW_FIAT_ACTION}`;
 

@@ -88,9 +88,9 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // In a month without the stored day, two schedules are possible. In February in Toronto, for example, 04:30 UTC on
-  // the 29th stands for either 23:30 on the 28th or 00:30 on the 29th, because daylight saving time starts before 29
-  // March. Choose the schedule that applies in the next month with a 29th.
+  // The exchange stores the day and time of a monthly purchase in UTC. In Toronto, for example, 04:30 UTC on the 29th
+  // is 23:30 on the 28th in winter, but 00:30 on the 29th in summer. If the next purchase is in a month without a 29th,
+  // the next month with a 29th decides which of the two is meant.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

@@ -50,7 +50,8 @@ const CodeSheet = whenNeeded(
  * 5. the loader, and the transparent layer that blocks all touches
  * 6. the sheet for two-factor codes
  *
- * A sheet inside `LayerHost` always appears in layer 2. Therefore, keep the sheets of layers 3 and 6 outside of it.
+ * A sheet inside `LayerHost` always appears in layer 2. Therefore, keep the update prompt and the sheet for two-factor
+ * codes outside of `LayerHost`.
  */
 export const AppLayers = ({ children }: PropsWithChildren) => (
   <FieldFocus value={useStores().utilsStore.setIsAndroidFocus}>

@@ -100,7 +100,7 @@ test('starts even if stored records are broken or come from an older version of 
 test('keeps requests with an unknown outcome after a sign-out and a restart of the app', async () => {
   const withdrawal = { productId: 1, amount: '0.5', address: 'cosmos1' };
   const earlier: LostReply = { kind: 'withdrawal', accountId: 5, at: 1, withdrawal, known: [7] };
-  // The phone has stored a valid withdrawal together with these invalid records, which the app must ignore.
+  // Incomplete records of requests, which the app must ignore.
   const invalid = [
     null,
     { kind: 'withdrawal' },

@@ -84,8 +84,8 @@ export class AppStore {
         'defaultInterval',
         'isCandleDefaultValue',
       ]),
-      // Stores only the fields that decide when the app asks the user to review it. Each sign-in loads the user's other
-      // data again.
+      // Stores only the fields that decide when the app asks for a review in the app store. Each sign-in loads the
+      // user's other data again.
       persistFields(this.userStore, 'user', [
         'reviewModalWasShownDate',
         'depositsCount',

@@ -99,7 +99,7 @@ export class LostReplies {
     return this.storage.set(KEY, JSON.stringify([...this.list, ...this.pending]));
   }
 
-  /** Marks a request as being looked up, so that no other lookup starts. */
+  /** Marks a request whose outcome the app is looking up, so that no second lookup of the same request starts. */
   claim(lost: LostReply) {
     this.pending = this.pending.filter((one) => one !== lost);
     if (!this.list.includes(lost)) this.list = [...this.list, lost];

@@ -30,7 +30,7 @@ export type LostCreation = {
   /** Function that fetches all of the user's records of the same kind, such as all price alerts. */
   fetch: unknown;
   request: object;
-  /** Ids of the records of the same kind that already existed when the app sent the request. */
+  /** Ids of all records, such as price alerts, that the user had before the request to create a new one. */
   known: readonly string[];
 };
 

@@ -20,7 +20,7 @@ test('blocks the screen until every caller has hidden its own loader', () => {
 
   isSignedIn = false;
   store.clearSession();
-  expect(state()).toEqual([true, false]); // the loader of the next user's sign-in stays visible
+  expect(state()).toEqual([true, false]); // signing out hides only loaders that appeared after the sign-in
   signIn();
   expect(state()).toEqual([false, false]);
 

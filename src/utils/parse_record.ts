@@ -41,7 +41,6 @@ export function number(value: unknown): number | undefined {
   return typeof parsed === 'number' && Number.isFinite(parsed) ? parsed : undefined;
 }
 
-/** Like `number`, but throws for a missing value. */
 export const requiredNumber = required(number);
 
 /** Like `number`, but returns 0 for a missing value. Use it for fields in which 0 means "none". */

@@ -34,7 +34,7 @@ const STATUS_TEXTS: Record<TicketStatus, TextKey> = {
   AmlAcceptedOverride: 'wallet:ticket.processing',
   AvsPending: 'wallet:ticket.processing',
   Pending: 'wallet:ticket.pending',
-  Failed: 'wallet:ticket.admin_processing', // not shown as failed, because the exchange's staff handles these tickets
+  Failed: 'wallet:ticket.admin_processing', // the exchange's staff handles failed deposits and withdrawals
   AdminCancelled: 'wallet:ticket.admin_cancelled',
   ManualReview: 'wallet:ticket.manual_review',
 };

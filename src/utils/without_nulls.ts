@@ -1,4 +1,4 @@
-/** The only field in which null has a meaning. Null means that the user still has to take the staking assessment. */
+/** Field of the user's profile in which null means that the user still has to take the staking assessment. */
 const NULLABLE = 'stakingQuestionnaireStatus';
 
 /**

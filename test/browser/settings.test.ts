@@ -51,7 +51,7 @@ test('updates the picture, phone number, address and occupation from the setting
   await isSaved;
 
   await press('Personal Information');
-  await type('PHONE NUMBER', '+1 604 555 0199 '); // Pasted numbers can contain spaces.
+  await type('PHONE NUMBER', '+1 604 555 0199 '); // Pasted phone numbers can contain spaces.
   await openTab('Address');
   await press('Search');
   await page.keyboard.type('1055 canada');

@@ -38,8 +38,8 @@ export const ordersControl = (world: World) => ({
     if (!market) throw new Error(`${account}'s order has no market`);
     const { instrumentId, limitPrice, open } = order;
     const side = order.side === 'Buy' ? 'Sell' : 'Buy';
-    // Fills the account's order with an opposite order. The engine first fills all orders with better prices, so the
-    // opposite order must be large enough for them, too.
+    // Fills the account's latest open order with an opposite order. The engine first fills all orders with better
+    // prices, so the opposite order must be large enough for them, too.
     const offers = world.engine.book(instrumentId)?.getOffers(side, limitPrice) ?? [];
     const quantity = offers
       .slice(0, offers.indexOf(order))

@@ -208,8 +208,8 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Bitcoin Cash', address: /^(bitcoincash:)?q[a-z0-9]{41}$/, fee: 0.001 }],
   },
   {
-    // Addresses of this asset are often copied together with a memo, as "address-memo". The app must then ask the user
-    // to enter only the address, because the memo has a field of its own.
+    // Hedera addresses are often copied together with a memo, as "address-memo". The app must then ask the user to
+    // enter only the address, because the memo has a field of its own.
     productId: 18,
     symbol: 'HBAR',
     fullName: 'Hedera',

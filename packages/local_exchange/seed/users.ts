@@ -11,7 +11,7 @@ interface Seed {
   funds?: Funds;
 }
 
-/** Users in the most common states. They all have the same password. */
+/** Users with accounts in the most common states, such as new, verified or closed. They all have the same password. */
 const SEEDS: Seed[] = [
   {
     // A verified user with funds, but without two-factor codes.

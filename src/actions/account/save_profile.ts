@@ -79,7 +79,7 @@ function isSaved(user: UserProfile, { part, body }: ProfileRequest, before: User
     case 'phone':
       return user.phoneNumber === body.phoneNumber;
     case 'review':
-      // If the user confirms the profile without changes, the back end updates only the date of the review.
+      // If the user confirms the profile without changes, the back end updates only the date of the last confirmation.
       return user.userInfoCheckedAt !== before?.userInfoCheckedAt;
     default:
       return contains(user[part], body);

@@ -51,7 +51,7 @@ export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'ide
 
 export function getPendingStep(standing: AccountStanding): PendingStep | null {
   if (standing.hasFailedAssessment) return 'appeal';
-  // The user can't complete any other step while the exchange reviews their verification.
+  // Users can't answer the questions about investing or accept policies while the exchange reviews their verification.
   if (standing.isUnderReview) return 'check';
   if (!standing.isAssessed && !standing.isAssessmentUnderReview) return 'assessment';
   if (standing.isReviewDue) return 'review';

@@ -136,7 +136,7 @@ test("requests an instrument's trades again if the engine refuses the first requ
   const { exchange } = app;
   exchange.control.refuse('SubscribeTrades');
   const release = followTrades(appStore, BTC_CAD);
-  await new Promise((done) => setTimeout(done, 100)); // wait until the engine has refused the request
+  await new Promise((done) => setTimeout(done, 100)); // wait until the engine has refused the request for trades
   exchange.control.restore();
   await waitFor(() => expect(appStore.tradingStore.trades.length).toBe(50), { timeout: 30_000 });
   release();

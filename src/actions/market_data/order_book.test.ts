@@ -82,7 +82,7 @@ test('keeps an order book correct if updates arrive twice, or before the order b
   control.delay('SubscribeLevel2', 300);
   const { book, release } = follow(BTC);
   await new Promise((done) => setTimeout(done, 100));
-  // Change the price, so that the exchange sends an update before the delayed order book.
+  // Change the price, so that the exchange sends an update before the order book, which this test delays.
   control.publish('BTC/CAD', 95_000);
   await waitFor(() => expect(book.isLive).toBe(true));
   control.publish('BTC/CAD', 96_000);

@@ -36,7 +36,7 @@ export class FeePreview<Quote extends FeeQuote> {
     if (acceptReply()) this.setResult(fee && fee !== '0' ? { quote, fee } : undefined);
   }
 
-  /** Removes the fee and ignores pending replies. */
+  /** Removes the fee and ignores replies to pending fee requests. */
   clear() {
     this.replies.ignorePending();
     this.setResult(undefined);

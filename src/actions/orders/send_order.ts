@@ -153,8 +153,8 @@ async function waitForReply(
     return (await within(REPLY_MS, reply)) ?? (await Promise.race([reply, reported.then(() => accepted)]));
   } catch (failure) {
     if (!(failure as EngineFailure).isLost) throw failure;
-    // After an unreadable reply, the engine's event may still report the order as placed. After a lost connection, no
-    // event can arrive.
+    // After an unreadable reply, the engine may still send an event that reports the order as placed. After a lost
+    // connection, no event can arrive.
     if (appStore.authStore.isSocketSessionConnected) await within(SETTLE_MS, reported);
     if (isReported) return accepted;
     throw failure;

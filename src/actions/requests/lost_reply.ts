@@ -29,7 +29,7 @@ export async function sendRecorded<Lost extends LostReply>(
 type Lookup<Found, Outcome> = {
   /**
    * Dialog that tells the user that the app doesn't know yet whether the exchange has carried out the request. It opens
-   * before the lookup.
+   * before the app looks up the outcome.
    */
   unknownOutcome: { title: TextKey; message: TextKey };
   /**

@@ -7,7 +7,10 @@ import { loadAfterLostReply, sendAndVerify } from './send_and_verify';
 
 /** Kind of record that users create, such as a price alert. `Sent` is the body of the requests that save it. */
 export type RecordKind<Sent, Saved, Reply = unknown> = {
-  /** Fetches the records. Pass the function that screens use to show them, so that these screens are updated, too. */
+  /**
+   * Fetches the user's records. Pass the function that screens pass to `useAccountData`, so that a reload of the
+   * records updates these screens.
+   */
   fetch: FetchAccountData<Saved[]>;
   create: (request: Sent) => Promise<Reply>;
   /** Changes a stored record. Undefined if the back end can't change records of this kind. */

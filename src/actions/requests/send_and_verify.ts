@@ -31,8 +31,8 @@ export async function sendAndVerify<Data, Result, Found>(
     return await send();
   } catch (failure) {
     if (!isReplyLost(failure)) {
-      // Reload the data on the screens, because it may be outdated. For example, the server refuses to change a record
-      // that was deleted on another device.
+      // If the server refused the change, reload the data on the screens, because it may be outdated. For example, the
+      // record may have been deleted on another device.
       if (!(failure as RestFailure).notSent) void reloadScreens(fetch);
       throw failure;
     }

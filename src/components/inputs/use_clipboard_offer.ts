@@ -13,7 +13,7 @@ type Options = {
   onChange?: () => void;
 };
 
-/** Time in ms until the page or sheet with the field has finished its opening animation. */
+/** Time in ms until the page or sheet on which the user enters a code has finished its opening animation. */
 const SETTLED_MS = 450;
 
 /**

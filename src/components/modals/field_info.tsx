@@ -15,7 +15,7 @@ type Props = {
   isVisible: boolean;
   onHide: () => void;
   textKey?: AnyText;
-  /** Content that is shown instead of the text from `textKey` and its link. */
+  /** Content that replaces the text from `textKey` and the "Learn more" link. */
   customContent?: ReactNode;
 };
 

@@ -15,7 +15,7 @@ type Props<Row> = {
   /** `isLast` is true only for the last row of a completely loaded list. */
   draw: (row: Row, isLast: boolean) => ReactElement;
   notFound: TextKey;
-  /** Wraps the notice that appears while rows are loading, or after loading them has failed. */
+  /** Wraps the list's loading notice or error message in another component. */
   wrapNotice?: (notice: ReactElement) => ReactElement;
   ref?: Ref<FlatList<Row>>;
 };

@@ -10,7 +10,7 @@ type Sheet = {
   position: SharedValue<number>;
   /** Scroll position of the list inside the sheet. */
   scrolled: SharedValue<number>;
-  /** True while the sheet is at its highest stop. Only then does the list scroll. */
+  /** True while the sheet is at its highest stop. Only then does the list inside the sheet scroll. */
   isUp: boolean;
 };
 

@@ -4,7 +4,7 @@ import { BaseText } from './base_text';
 import { NumberText } from './number_text';
 
 type Props = {
-  /** Undefined or 0 until the market's first trade. */
+  /** Last price of the market. Undefined or 0 if unknown. */
   price?: BigNumber.Value;
   decimals?: number;
   style?: StyleProp<TextStyle>;

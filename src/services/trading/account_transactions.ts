@@ -38,8 +38,8 @@ enum StakingReferenceType {
 }
 
 /**
- * Reference types of ledger entries. The app shows a label for a type only if the type's value in this table is its own
- * name. It shows no label for the staking types, whose values are numbers, or for newer types, which are missing.
+ * Reference types of ledger entries. The app shows a label only for types that are mapped to their own name, such as
+ * `Trade: 'Trade'`.
  */
 export const ApAccountTransactionReferenceTypeStr: Record<string, string | number> = {
   ...Object.fromEntries(

@@ -62,11 +62,11 @@ export const calculateLvl2Buys = (levels: Levels) =>
     .filter((level) => level.Side === OrderSide.Buy)
     .sort((a, b) => b.Price - a.Price);
 
-/** Returns the price levels that an order of this side is filled from, best price first. */
+/** Returns the asks for a buy order, or the bids for a sell order, best price first. */
 export const getLevelsFor = (side: OrderSide, levels: Levels) =>
   side === OrderSide.Buy ? calculateLvl2Sells(levels) : calculateLvl2Buys(levels);
 
-/** Returns the best price that an order of this side can get, or 0 if the order book has no offers for it. */
+/** Returns the best ask for a buy order, or the best bid for a sell order. Returns 0 if there is none. */
 export const getBestPrice = (side: OrderSide, levels: Levels) => getLevelsFor(side, levels)[0]?.Price ?? 0;
 
 export const calculateVolume = (levels: readonly Pick<Level2Row, 'Quantity'>[]) =>

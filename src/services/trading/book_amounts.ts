@@ -58,8 +58,8 @@ export function getAveragePrice(size: BigNumber, levels: Levels): number {
 }
 
 /**
- * Returns the quantity of a market order with this total. Rounds the quantity down, so that the order never costs more
- * than the total. Returns undefined if the price levels have too few offers for the total.
+ * Returns the quantity that a market order trades for the given amount of money. Rounds the quantity down, so that the
+ * order never costs more. Returns undefined if the price levels have too few offers.
  */
 export function getQuantity(total: BigNumber, levels: Levels): BigNumber | undefined {
   let remaining = total;

@@ -20,8 +20,8 @@ const AMOUNTS: { [type in OrderType]?: readonly OrderAmount[] } = {
 };
 
 /**
- * Returns the amounts that an order of the given type has in addition to its size, in the order of the form's fields.
- * Market orders have none.
+ * Returns the amounts that an order needs in addition to its size, such as a limit price. They are in the same order as
+ * their fields in the order form.
  */
 export const amountsOf = (type: OrderType): readonly OrderAmount[] => AMOUNTS[type] ?? [];
 

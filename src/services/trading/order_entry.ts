@@ -39,9 +39,7 @@ export type Prices = {
   levels?: readonly Level2Row[];
   /** Current price of the market. Undefined if unknown. */
   lastPrice?: number;
-  /**
-   * Best ask, for buy orders, and best bid, for sell orders. If undefined, the app finds both prices in the order book.
-   */
+  /** Best ask under `Buy`, and best bid under `Sell`. If undefined, the app finds both prices in the order book. */
   bestPrices?: Record<OrderSide.Buy | OrderSide.Sell, number>;
 };
 

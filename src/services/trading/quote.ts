@@ -17,13 +17,13 @@ export const QUOTE_SECONDS = 10;
 
 export const isExpired = ({ receivedAt }: Quote) => Date.now() - receivedAt >= QUOTE_SECONDS * 1000;
 
-/** Returns how many Canadian dollars the user receives for the US dollars, before and after the fee. */
+/** Returns how many Canadian dollars the user receives for the quote's US dollars, before and after the fee. */
 export function getCadAmounts({ amount, price, fee }: Quote) {
   const exchanged = MathService.multiply(amount, price);
   return { exchanged, total: MathService.subtract(exchanged, fee) };
 }
 
-/** Balances of both currencies in an account. An unknown balance is "NaN". */
+/** Balances of an account in US and Canadian dollars. An unknown balance is "NaN". */
 export type DollarBalances = { usd: string; cad: string };
 
 /**

@@ -70,7 +70,7 @@ export function sendFrames({ frames, pause }: { frames: string[]; pause: number 
   });
 }
 
-/** Passes gateway messages to the app, and returns the animation frames per second. Runs in the page. */
+/** Passes gateway messages to the app, and returns the animation frames per second. Runs in the app's browser page. */
 export async function measureFrameRate({ frames, perSecond }: { frames: string[]; perSecond: number }) {
   const { socket } = globalThis as unknown as WindowWithSocket;
   const start = performance.now();

@@ -8,10 +8,7 @@ import { PortfolioChart } from './portfolio_chart';
 type Chart = ComponentProps<typeof PortfolioChart>;
 type Props = PropsWithChildren<Pick<Chart, 'labels'> & { data?: Chart['data'] }>;
 
-/**
- * Shows a chart of the total value that a tab displays. Until the data of the chart has loaded, shows the children
- * instead.
- */
+/** Shows a chart of the value of an account or of its stakes. Without `data`, shows the children instead. */
 export function ValueChart({ data, labels, children }: Props) {
   /**
    * Height of the chart. Undefined until it has been measured. The chart isn't drawn before that, because it would jump

@@ -17,7 +17,7 @@ export const BUTTON_HEIGHT = scaleHeight(50);
 /** Minimum height of the sheet below the chart. If the sheet were shorter, the footer would cover its tabs. */
 const MIN_SHEET_HEIGHT = scaleHeight(230);
 
-/** Height of the chart, which is reduced on short screens to leave room for the sheet. */
+/** Height of the chart, which is reduced on short screens to leave room for the trading sheet below it. */
 export const CHART_HEIGHT = Math.min(ADVANCED_CHART_HEIGHT, HEIGHT - HEADER_HEIGHT - MIN_SHEET_HEIGHT);
 
 const topOnIphone = isNotchDevice ? 50 : 35;

@@ -55,7 +55,7 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     if (!navigation.isFocused()) return undefined;
     if (hasNewPage && !utilsStore.tradingDemoWasShawn && !getTradingProblem(userStore)) {
       navigation.navigate(SET_ORDER_DEMO);
-      // Open the order page only after the user has closed the introduction.
+      // Open the order page only after the user has closed the introduction to it.
       const release = navigation.addListener('focus', () => {
         release();
         openDefault();

@@ -11,7 +11,7 @@ type Props = { market: MarketRow; priceIncrement: number };
 
 /**
  * Current price and daily change of a market. This is a separate component, so that a price change doesn't re-render
- * the whole row.
+ * the market's whole row in the list.
  */
 export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
   const decimals = getDecimalsFromIncrement(priceIncrement);

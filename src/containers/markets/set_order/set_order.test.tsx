@@ -44,7 +44,7 @@ test.each([
     const sent = () => request.mock.calls.filter(([method]) => method === 'SendOrder');
     type('Order Size (BTC)', '0.001');
     if (orderType === OrderType.Limit) type('Limit Price (CAD)', '100000');
-    app.exchange.control.delay('SendOrder', 1200); // lets prices change before the engine replies
+    app.exchange.control.delay('SendOrder', 1200); // lets prices change before the engine replies to the order
     press(button);
     if (needsConfirmation) fireEvent.press(await screen.findByText('Confirm Buying'));
     await waitFor(() => expect(amount('Order Size (BTC)')).toBe(''), { timeout: 4000 });

@@ -254,7 +254,7 @@ test('keeps the entered amounts if the user confirms the preselected asset in th
 async function openAndChooseAtom() {
   await open();
   press('Asset: BTC');
-  // The asset chooser and its wheel have the same label. The wheel is the second match.
+  // The asset chooser and its wheel are both labelled "Currency". The wheel comes second.
   const [, wheel] = await screen.findAllByLabelText('Currency');
   if (wheel) fireEvent(wheel, 'valueChange', 'ATOM');
   fireEvent.press(screen.getByText('Confirm'));

@@ -25,7 +25,7 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
   const revoke = async (isSameSession: () => boolean) => {
-    if (!isSameSession()) return; // The session ended while the app was asking the user to confirm the revocation.
+    if (!isSameSession()) return; // The session ended while the app was asking whether to cancel the whitelisting.
     hide();
     try {
       await sendAndVerify(appStore, {

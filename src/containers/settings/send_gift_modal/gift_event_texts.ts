@@ -19,8 +19,8 @@ const GIFT_EVENT_TEXTS = new Map<string, EventTexts>([
 ]);
 
 /**
- * Returns the name of an occasion and the sentence about it. If the app doesn't know the occasion, derives its name
- * from its code.
+ * Returns the name of a gift's occasion and the message to the recipient. If the app doesn't know the occasion, derives
+ * its name from its code.
  */
 export const getGiftEventTexts = (event: string): EventTexts =>
   GIFT_EVENT_TEXTS.get(event) ?? {

@@ -13,7 +13,7 @@ const RANGES = ['1W', '1M', '3M', '6M', 'All'];
 export const StakingChart = observer(() => {
   const { stakingStore } = useStores();
   const { list } = stakingStore.stakingWalletsData;
-  /** True if the stakes couldn't be loaded. The list of cards then shows the reason. */
+  /** True if the stakes couldn't be loaded. A message below the chart then shows the reason. */
   const hasFailed = !stakingStore.isStakingDataAvailable && stakingStore.problem !== '';
   const fetchChart = useCallback(
     async (accountId: number) =>

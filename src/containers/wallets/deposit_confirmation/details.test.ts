@@ -7,7 +7,7 @@ const wire = {
   PAYEE_ACCOUNT_OTHER: '2',
 };
 
-/** Loads the module with the environment variables of a build. */
+/** Loads `details.ts` while the given environment variables are set, as in a build. */
 function details(env: Record<string, string>): typeof import('./details') {
   jest.resetModules();
   for (const name of Object.keys(wire)) delete process.env[name];

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** Stored instead of a date while the user hasn't made a deposit yet. */
+/** Stored instead of the date of the user's first deposit until there is one. */
 const UNSET = '0';
 const MAX_DAYS = 30;
 

@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   entry: { alignSelf: 'stretch', alignItems: 'center', marginTop: scaleHeight(70) },
   raised: { marginTop: scaleHeight(8) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  field: { minHeight: scaleHeight(104) }, // reserves space for an error, so that nothing moves when it appears
+  /** The amount field has room for an error message, so that nothing moves when the message appears. */
+  field: { minHeight: scaleHeight(104) },
   problem: { textAlign: 'center' },
   amount: { borderBottomWidth: 2 },
 });

@@ -7,8 +7,9 @@ import { EMPTY_FORM } from './send_form';
 type Networks = Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>;
 
 /**
- * Returns the requested network and a form with the requested address. If that network isn't available, returns the
- * asset's first network and an empty form, because an address must never be used on a different network.
+ * Returns the network and a form with the recipient's address from the route parameters. If that network isn't
+ * available, returns the asset's first network and an empty form, because an address must never be used on a different
+ * network.
  */
 export function getInitialWithdrawal(product: Networks, params: SendReceiveParams) {
   const networks = getNetworks(product, Funds.Send);

@@ -40,8 +40,8 @@ export const SendReceive = () => {
 };
 
 /**
- * Delay in ms before the spinner appears. Most percentages of the balance are calculated faster, so the spinner would
- * only flicker.
+ * Delay in ms before a spinner appears while the app converts a percentage of the balance to an amount. Most
+ * conversions are faster, so the spinner would only flicker.
  */
 const SPINNER_DELAY_MS = 400;
 

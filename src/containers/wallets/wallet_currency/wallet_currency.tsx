@@ -69,7 +69,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
   const priceIncrement = instrument?.priceIncrement ?? 0.01;
   const priceDecimals = getDecimalsFromIncrement(priceIncrement);
 
-  // These values change during gestures. Shared values update the screen without re-rendering the page.
+  // Gestures move the activity sheet and change the charts' readouts. Shared values avoid re-rendering the page.
   const position = useSharedValue<number>(SHEET_STOPS[sheetOpensHigher ? 1 : 0]);
   const opacity = useSharedValue(1);
   const priceReadout = useSharedValue('');

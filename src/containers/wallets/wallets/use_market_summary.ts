@@ -24,8 +24,8 @@ export function useMarketSummary(): Level1Map {
       const acceptReply = replies.startRequest();
       fetchSummary().then(
         (prices) => {
-          // Ignore the prices while the tab is hidden, to avoid a re-render. The tab requests new prices when the user
-          // returns.
+          // Ignore the prices while the wallets tab is hidden, to avoid a re-render. The tab requests new prices when
+          // the user returns.
           if (isFocused && acceptReply()) setSummary(prices);
         },
         () => undefined, // A failed request isn't repeated, because the next one follows within seconds.

@@ -16,7 +16,7 @@ test.each([
     dayjs().subtract(30, 'day').add(1, 'hour').format(),
     0,
   ],
-])('shows the review prompt %s, even when two checks run at the same time', async (_, shownAt, times) => {
+])('shows the review prompt %s, even if the app requests it twice at once', async (_, shownAt, times) => {
   const userStore = new UserStore({} as ConstructorParameters<typeof UserStore>[0]);
   userStore.setReviewModalWasShown(shownAt);
   const appStore = { authStore: { isAuthorized: true }, userStore } as AppStore;

@@ -93,7 +93,7 @@ test.each<[what: string, when: string, Case]>([
     if (disrupt) await waitFor(() => expect(renderedTotals).toContain(undefined), { timeout: 5000 });
     control.restore();
     await waitForTotal();
-    // An instant redemption forfeits its rewards. This lowers the total by a few dollars.
+    // An instant redemption of staked assets forfeits their rewards. This lowers the total by a few dollars.
     const isExpected = (one = total) => Math.abs(one - total) < 30;
     expect(renderedTotals.filter((one) => !isExpected(one))).toEqual([]);
     expect(renderedTotals.includes(undefined)).toBe(!!disrupt);

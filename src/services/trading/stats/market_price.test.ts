@@ -17,7 +17,7 @@ test.each([
   [1, [], BEYOND],
   [0.5, one, 1000],
   [0.1, one, 999.9999850988387],
-  // The quantities add up to exactly 0.8. With floating-point arithmetic, the sum would be slightly different.
+  // Both price levels together offer exactly 0.8. Floating-point numbers would add up to slightly less.
   [
     0.8,
     [

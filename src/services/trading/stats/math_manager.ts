@@ -9,7 +9,7 @@ const DECIMALS_OF_INCREMENT = new Map<unknown, number>([
   [0.1, 1],
 ]);
 
-// Number of decimals with which the app shows values below each bound.
+// Decimals that the app shows for a price or quantity. The first entry whose bound is above the value applies.
 const DECIMALS_BELOW: [bound: number, decimals: number][] = [
   [0.000001, 8],
   [0.00001, 7],

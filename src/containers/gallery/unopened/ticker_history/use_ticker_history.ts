@@ -64,7 +64,7 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
       release = follow();
     };
     const key = `${instrumentId} ${value} ${request.Interval} ${tries}`;
-    if (key !== lastRequest.current) setBlocked(true); // a reload after a reconnection doesn't block the app
+    if (key !== lastRequest.current) setBlocked(true); // reloading the chart after a reconnection doesn't block the app
     lastRequest.current = key;
     load()
       .catch((failure) => {

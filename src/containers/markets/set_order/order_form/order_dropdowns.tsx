@@ -30,7 +30,7 @@ function Dropdown({ name, title, onPress }: DropdownProps) {
 type Props = {
   data: readonly { title: TextKey; type: number }[];
   active: number;
-  /** Must be the same function in each render. Otherwise, each key press in the form re-renders the dropdown. */
+  /** Pass the same `onChange` in each render. Otherwise, each key press in the form re-renders the dropdown. */
   onChange: (type: number) => void;
   titleChooser: TextKey;
 };

@@ -21,8 +21,8 @@ export function isOccupationComplete(draft: OccupationDraft) {
 const UNKNOWN = 'UNKNOWN';
 
 /**
- * Changes the employment type. Clears placeholder values, and clears the source of income if users with the new type
- * can't choose it. The user must then answer these questions again.
+ * Changes the employment type. Clears the business type and job title if they are "UNKNOWN", and the source of income
+ * if users with the new employment type can't choose it.
  */
 export function withEmploymentType(draft: OccupationDraft, employmentType: EmploymentType): OccupationDraft {
   const { employerName, typeOfBusiness, jobTitle, sourceOfIncome } = draft;
