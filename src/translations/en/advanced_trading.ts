@@ -25,7 +25,7 @@ export const advancedTradingTexts = {
       edited: 'Order successfully edited',
       filled: 'Order filled',
       partly_filled: 'Order partly filled',
-      rest_cancelled: 'The rest was cancelled',
+      rest_cancelled: 'Order partly filled, the rest was cancelled',
       rejected: 'Rejected.',
       not_filled: 'Order cancelled: no match was found, so nothing was traded',
       unlisted: 'Unlisted market',
