@@ -1,4 +1,4 @@
-import { matchesQuote } from './quote';
+import { getCadAmounts, matchesQuote, type Quote } from './quote';
 
 test.each([
   // Columns: balances in USD and CAD after the conversion, and whether these balances match the quote.
@@ -16,3 +16,14 @@ test.each([
     expect(matchesQuote(taken, { usd: '1000', cad: '500' }, { usd, cad })).toBe(isMoved);
   },
 );
+
+test.each([
+  // Columns: amount in USD, and the three shown amounts in CAD.
+  ['500', '688.95', '0.69', '688.26'],
+  ['725.74', '999.99', '1', '998.99'],
+  ['0.01', '0.01', '0', '0.01'],
+])('calculates a fee that is the difference between the shown amounts: %s USD', (amount, ...expected) => {
+  const fee = String(Number(amount) * 0.0013779);
+  const { exchanged, fee: shownFee, total } = getCadAmounts({ amount, price: '1.3779', fee } as Quote);
+  expect([exchanged, shownFee, total].map(String)).toEqual(expected);
+});

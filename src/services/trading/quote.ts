@@ -1,5 +1,4 @@
 import { decimal } from '@/utils/decimal';
-import { MathService } from '../math_service';
 
 /** An offer of the back end to convert US dollars to Canadian dollars at a fixed price. */
 export type Quote = {
@@ -17,10 +16,14 @@ export const QUOTE_SECONDS = 10;
 
 export const isExpired = ({ receivedAt }: Quote) => Date.now() - receivedAt >= QUOTE_SECONDS * 1000;
 
-/** Returns how many Canadian dollars the user receives for the quote's US dollars, before and after the fee. */
+/**
+ * Returns how many Canadian dollars the user receives for the quote's US dollars, before and after the fee. Both amounts
+ * are whole cents. The returned fee is their difference, so that the amounts on the screen add up.
+ */
 export function getCadAmounts({ amount, price, fee }: Quote) {
-  const exchanged = MathService.multiply(amount, price);
-  return { exchanged, total: MathService.subtract(exchanged, fee) };
+  const exact = decimal(amount).times(decimal(price));
+  const [exchanged, total] = [exact.dp(2), exact.minus(decimal(fee)).dp(2)];
+  return { exchanged, fee: exchanged.minus(total), total };
 }
 
 /** Balances of an account in US and Canadian dollars. An unknown balance is "NaN". */

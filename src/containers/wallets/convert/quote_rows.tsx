@@ -9,11 +9,11 @@ import { BigNumber } from '@/utils/decimal';
 
 /** Shows the amounts, the fee and the price of a conversion. */
 export function QuoteRows({ quote }: { quote: Quote }) {
-  const { exchanged, total } = getCadAmounts(quote);
+  const { exchanged, fee, total } = getCadAmounts(quote);
   const rows: [title: TextKey, value: string, isStrong?: boolean][] = [
     ['convert:amount', amountText(quote.amount, USD)],
     ['convert:exchanged', amountText(exchanged, CAD)],
-    ['convert:fees', amountText(quote.fee, CAD)],
+    ['convert:fees', amountText(fee, CAD)],
     ['convert:rate', i18n.t('convert:price', { price: new BigNumber(quote.price).dp(4).toFormat() }), true],
     ['convert:total', amountText(total, CAD), true],
   ];
