@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { useAccountData } from '@/listeners/use_account_data';
+import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
 import { useRemoteFlag } from '@/listeners/use_remote_flag';
 import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
@@ -20,7 +21,8 @@ export function usePortfolio() {
   const { accountId } = userStore;
   const isOffered = useRemoteFlag(FIREBASE_CONFIG.PORTFOLIO);
   const isEnabled = isOffered && userStore.validateScope(AppScope.Portfolio);
-  const { data: info } = useAccountData(fetchInfo);
+  const { data: info, reload } = useAccountData(fetchInfo);
+  useReloadOnFocus(reload);
 
   useEffect(() => {
     // The back end expects a request for all wallets of the account whenever the wallets tab opens. The app doesn't use

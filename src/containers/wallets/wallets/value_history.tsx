@@ -6,6 +6,7 @@ import { LoadingNotice } from '@/components/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { useAccountData } from '@/listeners/use_account_data';
+import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
 import { useStores } from '@/stores/context';
 import { fetchSeries } from './fetch_series';
 
@@ -23,6 +24,7 @@ export const ValueHistory = observer(({ isEnabled }: { isEnabled: boolean }) => 
     [appStore, setPortfolioChartData, isEnabled],
   );
   const loadState = useAccountData(loadSeries);
+  useReloadOnFocus(loadState.reload);
 
   return (
     <ValueChart

@@ -1,7 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { loadAccount } from '@/actions/account/load_account';
+import { MAIN_CONFIG } from '@/config/main_config';
+import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
+import { amountText, CAD } from '@/utils/amount_text';
 import { openScreen } from '../../../../test/open_screen';
 import { Wallets } from './wallets';
 
@@ -27,5 +30,27 @@ test('shows all crypto-assets after the last favourite has been removed on anoth
   });
   screen.getByRole('tab', { name: 'Crypto', selected: true });
   expect(screen.queryByText('No search results.')).toBeNull();
+  unmount();
+});
+
+test('shows the new total of deposits when the user returns to the tab', async () => {
+  const listeners = new Map<string, () => void>();
+  jest.spyOn(app.navigation, 'addListener').mockImplementation(((event: string, listener: () => void) => {
+    listeners.set(event, listener);
+    return () => undefined;
+  }) as never);
+  const getTotalInvested = async () => {
+    const reply = await RestApiService.portfolioApi.portfolioGetInfo(
+      appStore.userStore.accountId,
+      MAIN_CONFIG.BASE_FIAT_ID,
+    );
+    return amountText(reply?.data.totalInvested, CAD, { prefix: '$', isBare: true });
+  };
+  const { unmount } = app.show(<Wallets />);
+  await screen.findByText(await getTotalInvested());
+  app.exchange.control.deposit('olivia', 'CAD', 1000);
+  act(() => listeners.get('blur')?.());
+  act(() => listeners.get('focus')?.());
+  await screen.findByText(await getTotalInvested());
   unmount();
 });
