@@ -66,10 +66,12 @@ async function main() {
     process.exit(1);
   }
   await install();
-  const settings = missing.length
-    ? { ...process.env, APP_ENV: process.env.APP_ENV || 'stage', ...(await startExchange()) }
-    : process.env;
-  const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', PORT], { env: settings });
+  const env = {
+    ...process.env,
+    APP_ENV: process.env.APP_ENV || 'stage',
+    ...(missing.length && (await startExchange())),
+  };
+  const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', PORT], { env });
   void printAddresses(`http://127.0.0.1:${PORT}`, missing.length > 0);
   process.exit(await waitForExit(bundler));
 }
