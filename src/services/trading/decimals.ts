@@ -1,5 +1,5 @@
 import type { InstrumentConfig } from '@/config/web_config';
-import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
+import { BigNumber, decimalOrZero } from '@/utils/decimal';
 
 type Increments = Pick<InstrumentConfig, 'quantityIncrement' | 'priceIncrement'>;
 
@@ -11,10 +11,6 @@ export function toFixed(value?: number | string | null): string {
 
 /** Completes a typed amount: "5." becomes "5", and ".5" becomes "0.5". */
 export const normalizeAmount = (amount: string) => amount && decimalOrZero(amount).toFixed();
-
-/** Rounds a number towards minus infinity. */
-export const truncateDecimals = (value: number | string, decimals: number) =>
-  decimal(value).dp(decimals, BigNumber.ROUND_FLOOR).toNumber();
 
 /** Returns the number of decimals of an increment. */
 export const getDecimalsFromIncrement = (increment?: number) =>

@@ -1,9 +1,7 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Level2Row } from '../level2_row';
-import { getDigits, OrderGroupingPipe } from './grouping';
+import { getAllGroupingSettings, getDigits, getGroupingSettings, OrderGroupingPipe } from './grouping';
 import { OrderSide } from './order_vocabulary';
-import { StatsService } from './stats/stats_service';
-import { StatsService as UserStatsService } from './stats/user_stats_service';
 
 const { Buy, Sell } = OrderSide;
 
@@ -31,11 +29,11 @@ test.each([
   [0.00005, [0, 0.00000005, 0, 0]],
   [0.0000008, [0, 0.0005]],
 ])('offers these grouping steps for an order book with the price %p: %p', (price, steps) => {
-  expect(StatsService.getGroupingSettings(price)).toEqual({ steps, value: 0 });
+  expect(getGroupingSettings(price)).toEqual({ steps, value: 0 });
 });
 
 test('returns all grouping steps that are smaller than the price', () => {
-  const ladder = (price: number) => UserStatsService.getGroupingSettings(price)?.steps;
+  const ladder = (price: number) => getAllGroupingSettings(price)?.steps;
   expect(ladder(30_000)).toEqual([0, 0.5, 1, 2.5, 5, 10, 25, 50, 100, 250, 500, 1000, 2500, 5000]);
   expect(ladder(2.2)?.slice(-3)).toEqual([0.5, 1, 2]);
   expect(ladder(0)).toBeUndefined();

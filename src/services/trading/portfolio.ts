@@ -1,8 +1,7 @@
 import { type ProductConfig, ProductType } from '@/config/web_config';
-import { decimal, decimalOrZero } from '@/utils/decimal';
+import { decimalOrZero } from '@/utils/decimal';
 import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
-import { truncateDecimals } from './decimals';
 import type { EnginePosition } from './engine_position';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { getAvailableBalance } from './positions';
@@ -42,18 +41,4 @@ export function getTotalValue(
   return (positions ?? [])
     .map((held) => getPositionValue(held, prices, rates, base, products.get(held.ProductId), false))
     .reduce((sum, value) => MathService.add(sum, value), '0');
-}
-
-/** Returns the value of a position as calculated by the engine, converted to CAD. */
-export function getPositionNotionalValue(position: EnginePosition, rates: ExchangeRates): number {
-  const { ProductId, NotionalValue, NotionalProductSymbol } = position;
-  const value = toCad(NotionalValue ?? 0, NotionalProductSymbol, rates);
-  return truncateDecimals(value ?? 0, OmsService.getProductDecimals(ProductId) || 2);
-}
-
-/** Formats a part of a total as a percentage with up to one decimal. */
-export function getPortfolioPercentage(part: number, total?: number): string {
-  const percent = decimalOrZero(total && decimal(part).times(100).div(total));
-  if (percent.gte(1)) return `${percent.dp(1).toFixed()}%`;
-  return part > 0 ? '<1%' : '0%';
 }

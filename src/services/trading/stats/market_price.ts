@@ -1,5 +1,5 @@
 import type { Level2Row } from '../../level2_row';
-import { calculateVolume } from '../book';
+import { calculateVolume } from './book_levels';
 
 /** Price levels that an order is filled from, best price first. */
 type Levels = readonly Pick<Level2Row, 'Price' | 'Quantity'>[];

@@ -1,17 +1,21 @@
+import { OmsService } from '../../oms_service';
 import { parseCryptoAddress } from '../crypto_address';
 import { getDecimalsFromIncrement, getInstrumentDecimals } from '../decimals';
+import type { EnginePosition } from '../engine_position';
+import { type ExchangeRates, toCad } from '../exchange_rates';
 import { getGroupingSettings } from '../grouping';
-import { dailyChange, getValueByAsset, type Level1Map } from '../level1';
+import type { Level1Map } from '../level1';
 import { calculateOrderBookTable } from '../order_book_table';
-import { getPositionNotionalValue, getPositionValue } from '../portfolio';
-import { getAvailableBalance, getInstrumentBalances, getPositionForInstrument } from '../positions';
+import { getPositionValue } from '../portfolio';
+import { getAvailableBalance } from '../positions';
 import { entriesOf, mergeGroups } from './activity_groups';
 import { type EngineInstrument, type EngineProduct, toMarket, toProduct } from './engine_lists';
+import { getInstrumentBalances, getPositionForInstrument, type Positions } from './instrument_balances';
 import { getMarketPriceForPrimaryProduct, getMarketPriceForSecondaryProduct } from './market_price';
 import { calculatePortfolioDistribution } from './portfolio_distribution';
 import { STATS } from './stats_core';
-
-type Positions = Parameters<typeof getInstrumentBalances>[0];
+import { truncateDecimals } from './truncate_decimals';
+import { dailyChange, getValueByAsset } from './value_by_asset';
 
 /** Calculations for the trading and wallet screens. Products and instruments are in the engine's format. */
 export const StatsService = {
@@ -24,7 +28,6 @@ export const StatsService = {
   getMarketPriceForPrimaryProduct,
   getMarketPriceForSecondaryProduct,
   getPositionForInstrument,
-  getPositionNotionalValue,
   getPositionValue,
   mergeActivitiesOrTransactions: mergeGroups,
   parseCryptoAddress,
@@ -34,6 +37,13 @@ export const StatsService = {
    * they must not show an unknown balance as 0. Use `getAvailableBalance` of `positions.ts` there.
    */
   getAvailableBalance: (...args: Parameters<typeof getAvailableBalance>) => getAvailableBalance(...args) ?? 0,
+
+  /** Returns the value of a position as calculated by the engine, converted to CAD. */
+  getPositionNotionalValue(position: EnginePosition, rates: ExchangeRates): number {
+    const { ProductId, NotionalValue, NotionalProductSymbol } = position;
+    const value = toCad(NotionalValue ?? 0, NotionalProductSymbol, rates);
+    return truncateDecimals(value ?? 0, OmsService.getProductDecimals(ProductId) || 2);
+  },
 
   getActiveInstrument: (instruments?: readonly EngineInstrument[], id?: number) =>
     instruments?.find((instrument) => instrument.InstrumentId === id),

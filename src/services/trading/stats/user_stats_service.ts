@@ -1,21 +1,24 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
+import { decimal, decimalOrZero } from '@/utils/decimal';
 import { OmsService } from '../../oms_service';
 import type { Level1Record } from '../../trading_manager';
-import { getInstrumentDecimals, truncateDecimals } from '../decimals';
+import { getInstrumentDecimals } from '../decimals';
 import type { EnginePosition } from '../engine_position';
 import { type ExchangeRates, toCad } from '../exchange_rates';
 import { getAllGroupingSettings } from '../grouping';
-import { dailyChange, getValueByAsset, type Level1Map, type Market } from '../level1';
-import { getPortfolioPercentage, getPositionValue, getTotalValue, type UnitPrices } from '../portfolio';
-import { getAvailableBalance, getInstrumentBalances } from '../positions';
+import type { Level1Map, Market } from '../level1';
+import { getPositionValue, getTotalValue, type UnitPrices } from '../portfolio';
+import { getAvailableBalance } from '../positions';
 import { entriesOf, mergeGroups } from './activity_groups';
+import { getInstrumentBalances, type Positions } from './instrument_balances';
 import { MathManager } from './math_manager';
 import { largestShares, type PortfolioDistributionItem } from './portfolio_distribution';
 import { STATS } from './stats_core';
+import { truncateDecimals } from './truncate_decimals';
+import { dailyChange, getValueByAsset } from './value_by_asset';
 
 type Rates = ExchangeRates | null | undefined;
-type Positions = readonly EnginePosition[] | null | undefined;
 
 const getValueByConfiguredAsset = (
   level1: Level1Map | null | undefined,
@@ -42,7 +45,6 @@ export const StatsService = {
   getActiveInstrument: (id?: number) => OmsService.getInstrument(id),
   getAllowedCountries: () => QOVA_CONFIG.allowedCountries.split(','),
   getGroupingSettings: getAllGroupingSettings,
-  getPortfolioPercentage,
   getPositionValue: getValue,
   getProductsLastTradePx,
   mergeTuples: mergeGroups,
@@ -57,6 +59,13 @@ export const StatsService = {
 
   getProductsDailyChange: (level1: Level1Map | null | undefined, quoteId: number) =>
     getValueByConfiguredAsset(level1, quoteId, dailyChange),
+
+  /** Formats a part of a total as a percentage with up to one decimal. */
+  getPortfolioPercentage(part: number, total?: number): string {
+    const percent = decimalOrZero(total && decimal(part).times(100).div(total));
+    if (percent.gte(1)) return `${percent.dp(1).toFixed()}%`;
+    return part > 0 ? '<1%' : '0%';
+  },
 
   getTotalPortfolioValue(positions: Positions, rates: Rates, baseId: number, level1?: Level1Map | null) {
     const prices = getProductsLastTradePx(rates, level1, baseId);

@@ -1,6 +1,6 @@
 import { decimal } from '@/utils/decimal';
 import { removeCommas } from '@/utils/number_format';
-import { toFixed } from './decimals';
+import { toFixed } from '../decimals';
 
 /** Default limit for the number of decimals of an order size. */
 export const DIGITS_LIMIT = 3;

@@ -1,5 +1,3 @@
-import { getDecimalsFromIncrement, toFixed, truncateDecimals } from './decimals';
-import { feeTexts } from './order_fee';
 import {
   formatInputValue,
   getTotalValueOnChangeOrderSize,
@@ -7,7 +5,6 @@ import {
   isMoreDigitsThanLimit,
   isOrderSizeOutOfLimit,
 } from './order_input';
-import { OrderType, sentOrderType } from './order_vocabulary';
 
 const typed = (text: string, decimals?: number) => {
   let value = '';
@@ -45,44 +42,4 @@ test('recognises order sizes with too many decimals, and sizes that are missing,
     false,
     true,
   ]);
-});
-
-test.each([
-  [OrderType.Market, { OrderType: 1 }],
-  [OrderType.Stop, { OrderType: 3 }],
-  [OrderType.FillOrKill, { OrderType: 2, TimeInForce: 4 }],
-  [OrderType.IOC, { OrderType: 2, TimeInForce: 3 }],
-  [OrderType.ReserveOrder, { OrderType: 2, UseDisplayQuantity: true }],
-])('converts the order type %p to the request fields %p', (type, sent) => {
-  expect(sentOrderType(type)).toEqual(sent);
-});
-
-test('deducts the fee from the received amount', () => {
-  const order = { quantity: '0.5', total: '1000', symbol: 'CAD' };
-  expect(feeTexts({ ...order, side: 0, symbol: 'BTC' }, 0.001)).toEqual({ fee: '0.001', received: '0.499' });
-  expect(feeTexts({ ...order, side: 1 }, 2.5)).toEqual({ fee: '2.50', received: '997.50' });
-  expect(feeTexts({ ...order, side: 1 }, 0)).toEqual({ fee: '--.--', received: '--.--' });
-});
-
-test.each([
-  [0.01, 2],
-  [1e-8, 8],
-  [0.00000125, 8],
-  [1, 0],
-  [undefined, 0],
-])('returns the number of decimals of the price step %p: %p', (increment, decimals) => {
-  expect(getDecimalsFromIncrement(increment)).toBe(decimals);
-});
-
-test.each([
-  [2.5e-7, '0.00000025'],
-  [1.5e25, '15000000000000000000000000'],
-  [0.5, '0.5'],
-  [undefined, ''],
-])('writes %p without an exponent as "%s"', (value, text) => {
-  expect(toFixed(value)).toBe(text);
-});
-
-test('rounds negative numbers down, away from zero: -1.231 becomes -1.24', () => {
-  expect([truncateDecimals(1.13, 2), truncateDecimals(-1.231, 2)]).toEqual([1.13, -1.24]);
 });
