@@ -24,9 +24,9 @@ import { viewOrder } from '@/services/trading/order_view';
 import { isTrailing, OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 import { getSecondField, quoteOrder } from './advanced_order/order_check';
-import { type DraftEdit, editDraft } from './set_order/order_form/edit_draft';
-import { quoteDraft } from './set_order/order_form/fee_quote';
-import { formKind } from './set_order/order_form/form_kinds';
+import { type DraftEdit, editDraft } from './order_form/edit_draft';
+import { quoteDraft } from './order_form/fee_quote';
+import { formKind } from './order_form/form_kinds';
 import { estimate } from './simple_trading/quick_order';
 import { getTradeMarket, viewTrade } from './simple_trading/trade_state';
 

@@ -14,7 +14,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
-import { OrderForm } from '../../set_order/order_form/order_form';
+import { OrderForm } from '../../order_form/order_form';
 import { useFollowedBook } from '../use_followed_book';
 
 type Props = {

@@ -16,7 +16,7 @@ import type { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { type Balances, getBalances } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
-import { useLastPrice } from '../../trading_parts/use_last_price';
+import { useLastPrice } from '../trading_parts/use_last_price';
 import { clearDraft, type DraftEdit, draftOf, editDraft } from './edit_draft';
 
 export type DraftInput = {

@@ -4,7 +4,7 @@ import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AnyText } from '@/translations';
-import { SendButton } from '../../order_parts/send_button';
+import { SendButton } from '../order_parts/send_button';
 
 type Props = {
   title: AnyText;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
-import { OrderConfirmation } from '../../order_confirmation/order_confirmation';
+import { OrderConfirmation } from '../order_confirmation/order_confirmation';
 import { formatQuote, isQuoteOf } from './fee_quote';
 import { formKind } from './form_kinds';
 import type { useOrderForm } from './use_order_form';

@@ -7,7 +7,7 @@ import { PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
-import { PercentageBar } from '../../order_parts/percentage_bar';
+import { PercentageBar } from '../order_parts/percentage_bar';
 import { formKind } from './form_kinds';
 import { OrderFormDropdown } from './order_dropdowns';
 import { OrderField } from './order_field';

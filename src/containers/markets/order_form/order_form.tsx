@@ -4,7 +4,7 @@ import { useKeyboardManager } from '@/listeners/use_keyboard_manager';
 import { scaleHeight } from '@/platform/scale';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { type AnyText, i18n, phrase } from '@/translations';
-import { InvestmentLimit } from '../../investment_limit';
+import { InvestmentLimit } from '../investment_limit';
 import { ConfirmDraft } from './confirm_draft';
 import { OrderFields } from './order_fields';
 import { OrderHeader } from './order_header';
