@@ -73,21 +73,22 @@ export function useOrderForm(input: OrderFormInput) {
   async function send() {
     const order = applyLatestPrices();
     if (!order) return;
+    const isUnchanged = form.trackChanges();
     const request = createOrderRequest(order, { accountId: userStore.accountId, instrument });
     const outcome = editOrder
       ? await replaceOrder(appStore, editOrder, request)
       : await sendOrder(appStore, request);
-    finish(order, outcome?.kind);
+    finish(isUnchanged(), outcome?.kind);
   }
 
   /**
-   * Clears the form after the engine has accepted or refused the order. Keeps the contents if the order wasn't sent or
-   * its outcome is unknown.
+   * Clears the form after the engine has accepted or refused the order. Keeps the contents if the order wasn't sent, if
+   * its outcome is unknown, or if the user has changed the form since sending the order.
    */
-  function finish(order: OrderDraft, kind?: OrderOutcome['kind']) {
+  function finish(isUnchanged: boolean, kind?: OrderOutcome['kind']) {
     if (kind === 'over_limit') setLimitShown(true);
     if (kind !== 'placed' && kind !== 'refused' && kind !== 'over_limit') return;
-    form.clear(order);
+    if (isUnchanged) form.clear();
     if (kind !== 'over_limit') hideEditForm?.();
   }
 

@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+import { useLatest } from '@/listeners/use_latest';
+import {
+  completeDraft,
+  type OrderDraft,
+  type OrderMarket,
+  repriceDraft,
+} from '@/services/trading/order_draft';
+import { viewOrder } from '@/services/trading/order_view';
+import { isTrailing, type OrderType } from '@/services/trading/order_vocabulary';
+import { useStores } from '@/stores/context';
+import type { Level2Book } from '@/stores/level2_book';
+
+type Options = Omit<OrderMarket, 'levels' | 'lastPrice'> & { book?: Level2Book };
+
+/** Holds the contents of an order form, and calculates the order at the latest market prices. */
+export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...options }: Options) {
+  const [draft, setDraft] = useState(getInitialDraft);
+  const changeCount = useRef(0);
+  const lastPrice = useLastPrice(options.instrument.instrumentId, draft.type);
+  /** Returns the latest market data, which can be newer than the prices on the screen. */
+  const getMarket = (): OrderMarket => ({
+    ...options,
+    levels: book?.isLive ? book.lvl2DataHold : undefined,
+    lastPrice,
+  });
+
+  const isPriced = Boolean(book?.isLive);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has loaded, not at each price change
+  useEffect(() => {
+    if (isPriced) setDraft((now) => completeDraft(now, getMarket()));
+  }, [isPriced]);
+
+  return {
+    draft,
+    getMarket,
+    /** Applies a change that the user has made. */
+    change: useLatest((edit: (now: OrderDraft, market: OrderMarket) => OrderDraft) => {
+      changeCount.current += 1;
+      setDraft((now) => edit(now, getMarket()));
+    }),
+    /** Updates the form to the latest prices. Returns the order, or undefined if it can't be sent at these prices. */
+    applyLatestPrices: useLatest(() => {
+      const now = repriceDraft(draft, getMarket());
+      setDraft(now);
+      return viewOrder(now, getMarket()).canSend ? now : undefined;
+    }),
+    /**
+     * Returns a function that returns false once the user has changed the form. Call `trackChanges` when an order is
+     * sent, so that a late reply doesn't discard what the user has entered since then.
+     */
+    trackChanges() {
+      const count = changeCount.current;
+      return () => changeCount.current === count;
+    },
+  };
+}
+
+/**
+ * Returns the market's current price for trailing orders, whose stop price follows it. Returns undefined for all
+ * other order types, so that a price change doesn't re-render their forms.
+ */
+function useLastPrice(instrumentId: number, orderType: OrderType): number | undefined {
+  const { marketStore } = useStores();
+  if (!isTrailing(orderType)) return undefined;
+  return marketStore.marketsMobile.find((row) => row.instrumentId === instrumentId)?.price;
+}
