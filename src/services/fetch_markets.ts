@@ -1,6 +1,5 @@
 import type { MobileMarket } from '@/api/records/public';
 import { numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record';
-import type { MarketRow } from './market_row';
 import { parseAll, parseList } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
@@ -15,7 +14,7 @@ const parseMarket = recordParser<MobileMarket>({
 });
 
 /** Fetches the back end's market list. Replaces missing numbers with 0. */
-export async function fetchMarkets(): Promise<MarketRow[]> {
+export async function fetchMarkets(): Promise<MobileMarket[]> {
   const reply = await RestApiService.marketsApi.marketsGetMarketsForMobileApp();
   return parseAll(reply?.data, parseMarket);
 }

@@ -12,10 +12,10 @@ test('uses the exact middle between bid and offer as the price, or the last pric
     record(3, { BestBid: 1, BestOffer: 1.14 }),
   ];
   const instruments = [1, 2].map((instrumentId) => ({ instrumentId }) as InstrumentConfig);
-  const rows = TradingManager.getMarketsFromSummary(records, instruments, [2], true);
+  const rows = TradingManager.getMarketsFromSummary(records, instruments, true);
   expect(rows.map(({ instrumentId, price }) => [instrumentId, price])).toEqual([
-    [2, 1],
     [1, 1.07],
+    [2, 1],
   ]);
 });
 
@@ -23,7 +23,7 @@ test('sorts markets without a price or a volume last', () => {
   const row = (instrumentId: number, rolling24HrVolume?: number, price?: number) =>
     ({ instrumentId, rolling24HrVolume, price }) as MarketRow;
   const rows = [row(1, 1, 10), row(2, undefined, 5), row(3, 1, 50), row(4, 7), row(5, 1, 30)];
-  const ids = TradingManager.getMarketsFromInitial(rows, []).map(({ instrumentId }) => instrumentId);
+  const ids = rows.sort(TradingManager.sortByVolume).map(({ instrumentId }) => instrumentId);
   expect(ids).toEqual([3, 5, 1, 2, 4]);
 });
 

@@ -1,3 +1,4 @@
+import type { MobileMarket } from '@/api/records/public';
 import type { InstrumentConfig } from '@/config/web_config';
 import { decimal } from '@/utils/decimal';
 import { numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record';
@@ -43,17 +44,6 @@ const tradedValue = (row: MarketRow) => row.rolling24HrVolume * row.price || 0;
 /** Names of the order types, sorted by number. Leaves out `Stop`, which is the app's second name for `StopMarket`. */
 const ORDER_TYPE_NAMES = Object.values(OrderType).filter((name) => typeof name === 'string');
 
-/**
- * Marks the user's favourite markets and puts them first. Sorts the favourites and the remaining markets by their
- * traded value, highest first.
- */
-function sortMarkets(rows: MarketRow[], favorites: readonly number[]): MarketRow[] {
-  const marked = rows.map((row) => ({ ...row, isFavorite: favorites.includes(row.instrumentId) }));
-  return marked.sort(
-    (a, b) => Number(b.isFavorite) - Number(a.isFavorite) || TradingManager.sortByVolume(a, b),
-  );
-}
-
 /** Converts market data to the rows of the market list. */
 export const TradingManager = {
   /** Compares two markets, so that the one with the higher traded value comes first. */
@@ -62,11 +52,10 @@ export const TradingManager = {
   getMarketsFromSummary(
     records: Level1Record[],
     instruments: InstrumentConfig[],
-    favorites: readonly number[],
     isMidPrice: boolean,
-  ): MarketRow[] {
+  ): MobileMarket[] {
     const configured = new Set(instruments.map((instrument) => instrument.instrumentId));
-    const rows = records
+    return records
       .filter((record) => configured.has(record.InstrumentId))
       .map((record) => ({
         instrumentId: record.InstrumentId,
@@ -76,10 +65,11 @@ export const TradingManager = {
         sessionHigh: record.SessionHigh,
         sessionLow: record.SessionLow,
       }));
-    return sortMarkets(rows, favorites);
   },
 
-  getMarketsFromInitial: (rows: MarketRow[], favorites: readonly number[]) => sortMarkets(rows, favorites),
+  /** Moves the user's favourites to the front. Otherwise keeps the order of the markets. */
+  getMarketsFromInitial: (rows: readonly MarketRow[]): MarketRow[] =>
+    [...rows].sort((a, b) => Number(b.isFavorite) - Number(a.isFavorite)),
 
   /** Returns the price points of the last week by instrument id. */
   getChartsDataFromMarkets: (rows: MarketRow[]): ReadonlyMap<number, number[]> =>

@@ -46,7 +46,7 @@ export class AppStore {
     this.endSession = endSession;
     this.utilsStore = new UtilsStore(() => this.authStore.isAuthorized);
     this.authStore = new AuthStore({ ...auth, signedOut: () => this.clearSession() });
-    this.marketStore = new MarketStore();
+    this.marketStore = new MarketStore(() => this.userStore.userData?.favoriteInstruments ?? []);
     const { isActive } = this;
     this.userStore = new UserStore({ ...user, isActive, accountChanged: () => this.clearAccount() });
     this.tradingStore = new TradingStore();

@@ -1,19 +1,21 @@
-import { compareShallow, makeAutoObservable, observable, observableRef } from 'mobx';
+import {
+  compareShallow,
+  extendObservable,
+  makeAutoObservable,
+  observable,
+  observableRef,
+  observableShallow,
+} from 'mobx';
+import type { MobileMarket } from '@/api/records/public';
 import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
+import { TradingManager } from '@/services/trading_manager';
 import type { AnyText } from '@/translations';
 import { uniqueBy } from '@/utils/unique_by';
 
 /** Market list, and the user's preferences for trading. */
 export class MarketStore {
-  /** Prices of the last week by instrument id. */
-  chartData: ReadonlyMap<number, number[]> = new Map();
-  /**
-   * Rows of the market list. Each instrument keeps its object, so that a new price renders one row instead of the whole
-   * list.
-   */
-  marketsMobile: MarketRow[] = [];
   /** Reason why the latest request for the market list failed, or an empty string. */
   problem: AnyText = '';
   defaultAssetQuickTrade = 'BTC';
@@ -24,43 +26,62 @@ export class MarketStore {
   /** Instruments that can be bought in recurring purchases. */
   instrumentsRecurring: RecurringInstrumentConfig[] = [];
 
+  /** Rows by instrument id, including those of markets that are no longer listed. */
   private rows = new Map<number, MarketRow>();
+  /** Rows of the listed markets, sorted by their traded value. */
+  private rowsByVolume: MarketRow[] = [];
 
-  constructor() {
-    makeAutoObservable<this, 'rows'>(
+  constructor(private getFavorites: () => readonly number[]) {
+    makeAutoObservable<this, 'rows' | 'rowsByVolume' | 'getFavorites'>(
       this,
       {
-        chartData: observableRef,
-        marketsMobile: observableRef,
         instrumentsRecurring: observableRef,
-        rows: false,
+        rows: observableShallow,
+        rowsByVolume: observableRef,
+        getFavorites: false,
       },
       { autoBind: true },
     );
   }
 
-  setMarketsMobile(markets: MarketRow[]) {
-    const configured = markets.filter((market) => OmsService.isConfigured(market.instrumentId));
-    const list = uniqueBy(configured, (market) => market.instrumentId).map((market) =>
-      this.updateRow(market),
-    );
-    if (!compareShallow(list, this.marketsMobile)) this.marketsMobile = list;
+  /**
+   * Rows of the market list, with the user's favourites first. Each instrument keeps its object, so that a new price
+   * renders one row instead of the whole list.
+   */
+  get marketsMobile(): MarketRow[] {
+    return TradingManager.getMarketsFromInitial(this.rowsByVolume);
   }
 
-  private updateRow(market: MarketRow): MarketRow {
-    const whole = { isFavorite: undefined, weeklyChartData: undefined, ...market };
+  /** Prices of the last week by instrument id. */
+  get chartData(): ReadonlyMap<number, number[]> {
+    return TradingManager.getChartsDataFromMarkets([...this.rows.values()]);
+  }
+
+  setMarketsMobile(markets: MobileMarket[]) {
+    const configured = markets.filter((market) => OmsService.isConfigured(market.instrumentId));
+    const rows = uniqueBy(configured, (market) => market.instrumentId)
+      .sort(TradingManager.sortByVolume)
+      .map((market) => this.updateRow(market));
+    if (!compareShallow(rows, this.rowsByVolume)) this.rowsByVolume = rows;
+  }
+
+  /** Updates the market's row. Keeps the prices of the last week if the new data has none. */
+  private updateRow(market: MobileMarket): MarketRow {
     const row = this.rows.get(market.instrumentId);
-    if (row) return Object.assign(row, whole);
-    const fresh = observable.object<MarketRow>(whole, undefined, { deep: false });
+    if (row) return Object.assign(row, market);
+    const { getFavorites } = this;
+    const fresh = observable.object<MarketRow>(market, undefined, { deep: false });
+    extendObservable(fresh, {
+      get isFavorite() {
+        return getFavorites().includes(market.instrumentId);
+      },
+    });
     this.rows.set(market.instrumentId, fresh);
     return fresh;
   }
 
   setProblem(problem: AnyText) {
     this.problem = problem;
-  }
-  setChartData(value: ReadonlyMap<number, number[]>) {
-    this.chartData = value;
   }
   setDefaultAssetQuickTrade(value: string) {
     this.defaultAssetQuickTrade = value;

@@ -113,6 +113,10 @@ export class StakingStore {
     this.problem = problem;
   }
 
+  /**
+   * Replaces the list of stakes. The cards on the staking tab stay the same until all staking data has loaded again, so
+   * that they match the totals above them.
+   */
   setSubscriptions(subscriptions: StakingSubscriptionRecord[]) {
     this.subscriptions = subscriptions;
   }

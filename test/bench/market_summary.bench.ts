@@ -11,7 +11,7 @@ QOVA_CONFIG.setInstruments(
   ids.map((instrumentId) => ({ instrumentId, product1Id: 1, product2Id: 1 }) as InstrumentConfig),
 );
 
-const store = new MarketStore();
+const store = new MarketStore(() => []);
 /** Stores a market summary in which every visible price and statistic has changed. */
 const storeSummary = (moves: number) => {
   const summary = ids.map((id) => ({
@@ -21,9 +21,7 @@ const storeSummary = (moves: number) => {
     Rolling24HrVolume: MARKETS - id + moves,
   }));
   const records = summary as Level1Record[];
-  store.setMarketsMobile(
-    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), [], false),
-  );
+  store.setMarketsMobile(TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), false));
 };
 
 storeSummary(0);

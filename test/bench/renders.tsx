@@ -41,9 +41,7 @@ const storeSummary = (moves: number) => {
     SessionHigh: 0,
     SessionLow: 0,
   }));
-  marketStore.setMarketsMobile(
-    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.instruments, [3], false),
-  );
+  marketStore.setMarketsMobile(TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.instruments, false));
 };
 
 const List = observer(() =>

@@ -1,8 +1,6 @@
-import { runInAction } from 'mobx';
 import { isReplyLost } from '@/services/failure_text';
 import type { MarketRow } from '@/services/market_row';
 import { RestApiService } from '@/services/rest_api_service';
-import { TradingManager } from '@/services/trading_manager';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
 import { createSessionCheck } from '../create_session_check';
@@ -42,7 +40,7 @@ async function setFavorite(appStore: AppStore, list: List, id: number, isFavorit
   const others = (pendingLists.get(key) ?? saved).filter((one) => one !== id);
   const ids = isFavorite ? [...others, id] : others;
   pendingLists.set(key, ids);
-  updateStores(appStore, list, ids);
+  userStore.changeUserData({ [list]: ids });
   // The previous change to the list is still being saved. When its request ends, `save` sends the latest list.
   if (isSaving) return;
   await save(appStore, list, key, saved);
@@ -62,7 +60,7 @@ async function save(appStore: AppStore, list: List, key: string, before: number[
       appStore.utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
       pendingLists.set(key, saved);
     }
-    updateStores(appStore, list, pendingLists.get(key) ?? saved);
+    appStore.userStore.changeUserData({ [list]: pendingLists.get(key) ?? saved });
   }
 }
 
@@ -78,13 +76,4 @@ async function saveList(list: List, ids: number[]): Promise<boolean> {
     const savedIds = new Set(record?.data?.[list]);
     return Boolean(record?.data) && savedIds.size === ids.length && ids.every((id) => savedIds.has(id));
   }
-}
-
-function updateStores(appStore: AppStore, list: List, ids: number[]) {
-  const { marketStore } = appStore;
-  runInAction(() => {
-    appStore.userStore.changeUserData({ [list]: ids });
-    if (list !== 'favoriteInstruments') return;
-    marketStore.setMarketsMobile(TradingManager.getMarketsFromInitial(marketStore.marketsMobile, ids));
-  });
 }

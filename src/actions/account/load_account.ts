@@ -1,8 +1,6 @@
-import { runInAction } from 'mobx';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { fetchMarkets } from '@/services/fetch_markets';
 import { fetchRecurringInstruments } from '@/services/trading/recurring_instruments';
-import { TradingManager } from '@/services/trading_manager';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { withRetries } from '../retry';
@@ -29,13 +27,7 @@ export async function loadAccount(appStore: AppStore) {
 /** Loads the market list, including the price charts of the last week. */
 export const loadMarkets = withRetries({
   request: fetchMarkets,
-  apply: ({ marketStore, userStore }, rows) => {
-    const favorites = userStore.userData?.favoriteInstruments ?? [];
-    runInAction(() => {
-      marketStore.setMarketsMobile(TradingManager.getMarketsFromInitial(rows, favorites));
-      marketStore.setChartData(TradingManager.getChartsDataFromMarkets(rows));
-    });
-  },
+  apply: ({ marketStore }, markets) => marketStore.setMarketsMobile(markets),
   setProblem: ({ marketStore }, problem) => marketStore.setProblem(problem),
 });
 

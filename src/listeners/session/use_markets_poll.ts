@@ -8,32 +8,22 @@ import { useStores } from '@/stores/context';
 
 const POLL_MS = 10_000;
 
-/**
- * Reloads the market list regularly while the gateway is connected. A change to the favourites restarts the interval.
- */
+/** Reloads the market list regularly while the gateway is connected. */
 export function useMarketsPoll() {
-  const { marketStore, userStore } = useStores();
-  const favorites = userStore.userData?.favoriteInstruments;
+  const { marketStore } = useStores();
 
   useEffect(() => {
-    let isCurrent = true;
     const poll = async () => {
       if (!WebSocketManager.connected) return;
       const records = await WebSocketManager.request('GetLevel1Summary', {
         OMSId: QOVA_CONFIG.apConfig.omsId,
       });
-      if (!isCurrent) return;
       const instruments = QOVA_CONFIG.getInstruments();
       const isMidPrice = remoteFlags.isOn(FIREBASE_CONFIG.IS_AVERAGE_PRICE);
-      marketStore.setMarketsMobile(
-        TradingManager.getMarketsFromSummary(records, instruments, favorites ?? [], isMidPrice),
-      );
+      marketStore.setMarketsMobile(TradingManager.getMarketsFromSummary(records, instruments, isMidPrice));
     };
     // A failed request is ignored, because the market list is soon requested again.
     const timer = setInterval(() => poll().catch(() => undefined), POLL_MS);
-    return () => {
-      isCurrent = false;
-      clearInterval(timer);
-    };
-  }, [favorites, marketStore]);
+    return () => clearInterval(timer);
+  }, [marketStore]);
 }

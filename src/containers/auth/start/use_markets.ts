@@ -1,9 +1,7 @@
-import { runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { scheduleRetry } from '@/actions/retry';
 import type { MarketRow } from '@/services/market_row';
 import { markets } from '@/services/prefetch';
-import { TradingManager } from '@/services/trading_manager';
 import { useStores } from '@/stores/context';
 
 /**
@@ -28,10 +26,7 @@ export function useMarkets(): MarketRow[] {
         return;
       }
       setRows(listed);
-      runInAction(() => {
-        marketStore.setMarketsMobile(listed);
-        marketStore.setChartData(TradingManager.getChartsDataFromMarkets(listed));
-      });
+      marketStore.setMarketsMobile(listed);
     };
     void load();
     return () => {

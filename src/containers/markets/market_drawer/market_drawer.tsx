@@ -1,4 +1,5 @@
-import { type RefObject, useMemo, useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { type RefObject, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { SearchInput } from '@/components/inputs/search_input';
@@ -20,17 +21,14 @@ type Props = {
 };
 
 /** Content of the drawer in which the user searches all markets and switches to one of them. */
-export function MarketDrawer({ marketsMobile, lastSearch }: Props) {
+export const MarketDrawer = observer(function MarketDrawer({ marketsMobile, lastSearch }: Props) {
   const [search, setSearch] = useState(lastSearch.current);
   const { query, favoritesOnly } = search;
   const change = (changed: Partial<typeof search>) => {
     lastSearch.current = { ...search, ...changed };
     setSearch(lastSearch.current);
   };
-  const markets = useMemo(
-    () => findMarkets(marketsMobile, query).filter((market) => !favoritesOnly || market.isFavorite),
-    [marketsMobile, query, favoritesOnly],
-  );
+  const markets = findMarkets(marketsMobile, query).filter((market) => !favoritesOnly || market.isFavorite);
   return (
     <View style={styles.panel}>
       <View style={styles.header}>
@@ -69,7 +67,7 @@ export function MarketDrawer({ marketsMobile, lastSearch }: Props) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   panel: {

@@ -2,9 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { toggleFavorite } from '@/actions/account/favorites';
-import { loadAccount } from '@/actions/account/load_account';
+import { loadAccount, loadMarkets } from '@/actions/account/load_account';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import { useAccount } from '@/listeners/session/use_account';
 import { RestApiService } from '@/services/rest_api_service';
+import { TradingManager } from '@/services/trading_manager';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { AccountVerificationLevel } from '@/stores/scopes';
@@ -70,6 +72,26 @@ test('hides the "Favourites" heading until the market list has loaded', async ()
   await act(() => loadAccount(appStore));
   await screen.findByText('Favourites');
   unmount();
+});
+
+test('lists the favourite markets first even if the user record arrives after the market list', async () => {
+  const { marketStore, userStore } = appStore;
+  const getFirstMarkets = () => marketStore.marketsMobile.slice(0, 2).map(({ instrumentId }) => instrumentId);
+  userStore.clearUser();
+  await loadMarkets(appStore);
+  expect(getFirstMarkets()).toEqual([1, 2]);
+  await userStore.loadUserData();
+  expect(getFirstMarkets()).toEqual([1, 3]);
+});
+
+test("keeps the price charts of the last week when the engine's prices arrive", async () => {
+  const { marketStore } = appStore;
+  await loadMarkets(appStore);
+  const records = await WebSocketManager.request('GetLevel1Summary', { OMSId: 1 });
+  marketStore.setMarketsMobile(
+    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), false),
+  );
+  expect(marketStore.marketsMobile[0]?.weeklyChartData?.length).toBeGreaterThan(1);
 });
 
 test('retries the subscription to account events if the engine refuses it', async () => {
