@@ -1,13 +1,12 @@
 import type { EngineMethod } from '@/config/alphapoint_config';
 import { Logger } from './logger';
+import type { RequestFailure } from './request_failure';
 
 /** The reason why an engine request rejects. */
-export interface EngineFailure {
+export interface EngineFailure extends RequestFailure {
   /** The engine's error message and number, if it sent any. */
   msg?: string;
   code?: number;
-  /** True if the request was sent, but no reply shows whether the engine carried it out. */
-  isLost?: boolean;
   /** True if the engine may still receive the request, or may still be working on it. */
   mayArrive?: boolean;
 }
@@ -46,7 +45,7 @@ export class EngineRequest {
     readonly payload: object,
     private resolve: (payload: unknown) => void,
     private reject: (failure: EngineFailure) => void,
-    readonly isWanted: () => boolean,
+    readonly mayWait: () => boolean,
     /**
      * Number of the sign-in during which the request was created, or 0 if nobody was signed in. Signing out cancels the
      * user's requests.
@@ -76,8 +75,7 @@ export class EngineRequest {
    */
   giveUp(mayArrive = false) {
     clearTimeout(this.timeout);
-    if (!this.isSent) this.reject({});
-    else this.reject(mayArrive ? { isLost: true, mayArrive } : { isLost: true });
+    this.reject({ isLost: this.isSent, isUnanswered: true, mayArrive });
   }
 
   settle(payload: unknown) {
@@ -88,8 +86,7 @@ export class EngineRequest {
     }
     const { errormsg, errorcode } = payload as { errormsg?: string; errorcode?: number };
     Logger.error('Error cb ... ', payload, this.method);
-    const failure = { msg: errormsg, code: errorcode };
-    const mayBeDone = payload === INVALID_PAYLOAD || errorcode === SERVER_ERROR;
-    this.reject(this.movesMoney && mayBeDone ? { ...failure, isLost: true } : failure);
+    const isLost = payload === INVALID_PAYLOAD || errorcode === SERVER_ERROR;
+    this.reject({ msg: errormsg, code: errorcode, isLost, isUnanswered: false });
   }
 }

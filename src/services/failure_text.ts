@@ -1,6 +1,7 @@
 import { type AnyText, phrase, type TextKey } from '@/translations';
 import type { RestFailure } from './back_end_client';
 import type { EngineFailure } from './engine_request';
+import type { RequestFailure } from './request_failure';
 
 /** Errors of the back end that the app handles specially. */
 export const ERRORS = {
@@ -17,12 +18,11 @@ export const isRefusedFor = (failure: unknown, reason: keyof typeof ERRORS) =>
  */
 export function failureText(failure: unknown, fallback: TextKey = 'personal_information:error'): AnyText {
   if (isRefusedFor(failure, 'INVALID_RECAPTCHA')) return 'default_errors:login_block';
-  const { status, data, msg, notSent } = failure as RestFailure & EngineFailure;
+  const { data, msg, notSent, isUnanswered } = failure as RestFailure & EngineFailure;
   if (notSent === 'renewal_failed') return 'default_errors:no_response';
   const message = [data?.message, data?.error, msg].find((text) => text && typeof text === 'string');
   if (message) return phrase(message);
-  const hasResponse = status !== undefined || 'msg' in (failure as object);
-  return hasResponse ? fallback : 'default_errors:exchange_unreachable';
+  return isUnanswered ? 'default_errors:exchange_unreachable' : fallback;
 }
 
 /**
@@ -37,14 +37,7 @@ export function codeFailureText(failure: unknown): AnyText {
 }
 
 /**
- * Returns true if the server may have carried out the request although it failed. This is the case if no response
- * arrived, or if the response has a status of 500 or above.
+ * Returns true if the server may have carried out the request although it failed. This includes all errors that don't
+ * come from the REST or engine client, such as an error while parsing the response.
  */
-export function isReplyLost(failure: unknown): boolean {
-  const { status, isLost, notSent } = failure as RestFailure & EngineFailure;
-  if (notSent) return false;
-  if (status !== undefined) return status >= 500;
-  // REST requests without a response fail with an `Error`. Engine requests fail with an object, whose `isLost` is true
-  // if the engine may have received the request.
-  return isLost ?? failure instanceof Error;
-}
+export const isReplyLost = (failure: unknown): boolean => (failure as Partial<RequestFailure>).isLost ?? true;

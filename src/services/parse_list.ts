@@ -3,12 +3,6 @@ import { type Parser, required } from '@/utils/parse_record';
 import { uniqueBy } from '@/utils/unique_by';
 import { Logger } from './logger';
 
-/**
- * Creates the error for a response that can't be parsed. The error needs a `msg`, even an empty one. Without it,
- * `failureText` would assume that no response arrived, and the user would be asked to check the connection.
- */
-export const createParseError = (reason: string) => Object.assign(new TypeError(reason), { msg: '' });
-
 /** Parses each record of a list separately. Reports invalid records and replaces them with undefined. */
 function parseEach<Kind>(list: readonly unknown[], parse: Parser<Kind>): Page<Kind> {
   const errors: unknown[] = [];
@@ -29,10 +23,10 @@ function parseEach<Kind>(list: readonly unknown[], parse: Parser<Kind>): Page<Ki
  * empty list.
  */
 export function parsePage<Kind>(list: unknown, parse: Parser<Kind>): Page<Kind> {
-  if (!Array.isArray(list)) throw createParseError('The response is not a list');
+  if (!Array.isArray(list)) throw new TypeError('The response is not a list');
   const page = parseEach(list, parse);
   if (page.length && !page.some((record) => record !== undefined))
-    throw createParseError('The list has no valid record');
+    throw new TypeError('The list has no valid record');
   return page;
 }
 

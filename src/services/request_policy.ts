@@ -1,4 +1,5 @@
 import type { RequestOptions } from '@/api/configuration';
+import type { RequestFailure } from './request_failure';
 
 export const READ_TIMEOUT = 15_000;
 const CHANGE_TIMEOUT = 30_000;
@@ -18,8 +19,7 @@ export function timeoutFor(request: Request): number {
 
 /** Sends a request, and sends it once more if no response arrives. Use this only for requests that change nothing. */
 export const retryOnce = <Reply>(send: () => Promise<Reply>): Promise<Reply> =>
-  send().catch((failure: { code?: string }) => {
-    const hasResponse = failure.code === undefined;
-    if (hasResponse) throw failure;
-    return send();
+  send().catch((failure: RequestFailure) => {
+    if (failure.isUnanswered) return send();
+    throw failure;
   });

@@ -12,6 +12,7 @@ interface Call {
   body: string;
 }
 
+/** A response of the back end. If the status is 0, the back end closes the connection without a response. */
 type Reply = [status: number, body?: unknown];
 
 let calls: Call[];
@@ -23,6 +24,7 @@ const server = createServer(async (request, response) => {
   const call = { path: `${request.method} ${request.url}`, headers: request.headers, body };
   calls.push(call);
   const [status, reply] = await answer(call);
+  if (!status) return request.socket.destroy();
   response.writeHead(status, { 'content-type': 'application/json' });
   response.end(reply === undefined ? undefined : JSON.stringify(reply));
 });
@@ -210,7 +212,7 @@ test('signs out only once if the back end refuses the session in several respons
 
   // If a request without a token is refused, the session doesn't end.
   const failure = await call();
-  expect(Object.keys(failure)).toEqual(['status', 'headers', 'data']);
+  expect(Object.keys(failure)).toEqual(['status', 'headers', 'data', 'isLost', 'isUnanswered']);
   expect(failure).toMatchObject({ status: 401, data: { error: 'Unauthorized', errorCode: 'SYS0002' } });
   expect(calls.at(-1)?.headers.authorization).toBeUndefined();
   expect(signedOut).toHaveBeenCalledTimes(1);
@@ -227,21 +229,19 @@ test.each([[undefined], [''], [false], [0], [null]])(
 test.each([
   ['a missing connection', 'http://127.0.0.1:1/'],
   ['a missing response', ''],
-])(
-  'rejects after %s with an error that contains a message and a code, but not the request',
-  async (_, address) => {
-    answer = () => new Promise(() => {});
-    const api = address ? createRestApi(address) : rest;
-    api.setToken2(NEW);
-    const failure = await failureOf(api.assetConverterApi.convertAssets(1, {} as never, { timeout: 100 }));
-    expect(failure).toBeInstanceOf(Error);
-    expect({ ...failure, message: failure.message }).toEqual({
-      message: expect.stringMatching(/./),
-      code: expect.stringMatching(/^ECONN/),
-    });
-    expect(signedOut).not.toHaveBeenCalled();
-  },
-);
+])('rejects after %s with an error that contains a message, but not the request', async (_, address) => {
+  answer = () => new Promise(() => {});
+  const api = address ? createRestApi(address) : rest;
+  api.setToken2(NEW);
+  const failure = await failureOf(api.assetConverterApi.convertAssets(1, {} as never, { timeout: 100 }));
+  expect(failure).toBeInstanceOf(Error);
+  expect({ ...failure, message: failure.message }).toEqual({
+    message: expect.stringMatching(/./),
+    isLost: true,
+    isUnanswered: true,
+  });
+  expect(signedOut).not.toHaveBeenCalled();
+});
 
 test('sends only GET requests while the phone is offline', async () => {
   const goOffline = () => jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
@@ -279,3 +279,18 @@ test('retries a request without a response only if it is a GET request and has n
     expect.stringMatching(/^POST .*convert/),
   ]);
 });
+
+test.each([
+  ['is lost', NEW, 0, 2],
+  ['contains an error', NEW, 503, 1],
+  ['to the renewal of the access token is lost', 'expired', 0, 2],
+  ['to the renewal of the access token contains an error', 'expired', 503, 1],
+])(
+  'sends a GET request again only if a response is lost: the response %s',
+  async (_, accessToken, status, expected) => {
+    answer = () => [status];
+    rest.setToken2(accessToken);
+    await failureOf(rest.publicApi.publicGetWebConfig());
+    expect(calls).toHaveLength(expected);
+  },
+);

@@ -73,9 +73,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /** Sends a request without a payload. `result` is "pending" until the request settles. */
-function send(method: EngineMethod, isWanted?: () => boolean) {
+function send(method: EngineMethod, mayWait?: () => boolean) {
   const outcome: { result: unknown } = { result: 'pending' };
-  gateway.request(method, {} as never, isWanted).then(
+  gateway.request(method, {} as never, mayWait).then(
     (reply) => {
       outcome.result = { reply };
     },
@@ -93,6 +93,11 @@ function connect() {
   socket.reply('WebAuthenticateUser', { Authenticated: false });
   return socket;
 }
+
+const NOT_SENT = { isLost: false, isUnanswered: true, mayArrive: false };
+const REFUSED = { isLost: false, isUnanswered: false };
+const LOST = { isLost: true, isUnanswered: true, mayArrive: false };
+const MAY_ARRIVE = { ...LOST, mayArrive: true };
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const settled = () => pass(0);
@@ -140,8 +145,8 @@ test.each<[string, unknown, number, unknown]>([
   ['plain text', 'fine', 1, { reply: 'fine' }],
   ['null', 'null', 1, { reply: null }],
   ['an error message that contains no refusal', { UserId: 1 }, 5, { reply: { UserId: 1 } }],
-  ['a refusal', { result: false, errormsg: 'No', errorcode: 20 }, 1, { msg: 'No', code: 20 }],
-  ['the error "Endpoint Not Found"', 'Endpoint Not Found', 1, {}],
+  ['a refusal', { result: false, errormsg: 'No', errorcode: 20 }, 1, { ...REFUSED, msg: 'No', code: 20 }],
+  ['the error "Endpoint Not Found"', 'Endpoint Not Found', 1, REFUSED],
 ])('settles a request when the engine replies with %s', async (_, payload, m, expected) => {
   connect();
   const request = send('GetProducts');
@@ -159,7 +164,7 @@ test('immediately rejects requests that move money if there is no engine session
   socket.open();
   unsent.push(...tryAll());
   await settled();
-  for (const request of unsent) expect(request.result).toEqual({});
+  for (const request of unsent) expect(request.result).toEqual(NOT_SENT);
 
   socket.receive('AuthenticateUser', { Authenticated: true });
   socket.sendEvent('Level1UpdateEvent');
@@ -169,7 +174,7 @@ test('immediately rejects requests that move money if there is no engine session
   expect(socket.names[0]).toBe('2 SendOrder');
   socket.closed();
   await settled();
-  expect(order?.result).toEqual({ isLost: true });
+  expect(order?.result).toEqual(LOST);
   expect(connect().names).toEqual(['8 WebAuthenticateUser']);
 });
 
@@ -186,8 +191,7 @@ test.each<[EngineMethod, unknown, 'lost' | 'refused']>([
   ['CreateWithdrawTicket', { TFaAuthenticated: true }, 'lost'],
   ['CancelWithdraw', {}, 'lost'],
   ['CancelWithdraw', { result: false, errormsg: 'Too late' }, 'refused'],
-  ['GetOrderFee', SERVER_ERROR, 'refused'],
-  ['GetOrderFee', null, 'refused'],
+  ['Authenticate2FA', SERVER_ERROR, 'lost'],
 ])('evaluates the reply to %s: %j means that the request was %s', async (method, reply, expected) => {
   connect();
   const request = send(method);
@@ -203,7 +207,7 @@ test('rejects the sent requests when the socket closes, and keeps the waiting re
   socket.closed();
   const waiting = send('GetUserInfo');
   await settled();
-  expect([gateway.connected, sent.result, waiting.result]).toEqual([false, { isLost: true }, 'pending']);
+  expect([gateway.connected, sent.result, waiting.result]).toEqual([false, LOST, 'pending']);
   expect(reports).toEqual(['up', 'down']);
   expect(connect().names).toEqual(['6 WebAuthenticateUser', '8 GetUserInfo']);
 });
@@ -216,8 +220,7 @@ test('rejects a request after 30 seconds without a reply, but keeps the connecti
   await pass(11.9);
   expect(request.result).toBe('pending');
   await pass(0.1);
-  const lost = { isLost: true, mayArrive: true };
-  expect([request.result, gateway.requests.size, gateway.connected]).toEqual([lost, 0, true]);
+  expect([request.result, gateway.requests.size, gateway.connected]).toEqual([MAY_ARRIVE, 0, true]);
   socket.reply('GetOpenOrders', ['too late']);
   expect(reports).toEqual(['up']);
 });
@@ -229,11 +232,7 @@ test('closes the connection if nothing arrives for 30 seconds after a request', 
   await pass(29.9);
   expect([order.result, gateway.connected]).toEqual(['pending', true]);
   await pass(0.1);
-  expect([order.result, dead.readyState, reports]).toEqual([
-    { isLost: true, mayArrive: true },
-    2,
-    ['up', 'down'],
-  ]);
+  expect([order.result, dead.readyState, reports]).toEqual([MAY_ARRIVE, 2, ['up', 'down']]);
 
   connect();
   const next = send('GetProducts');
@@ -279,7 +278,7 @@ test('signs out without waiting for the reply, and ignores a reply that arrives 
   gateway.signOut();
   await settled();
   expect(first.names.at(-1)).toBe('6 Logout');
-  expect([first.readyState, sent.result]).toEqual([2, { isLost: true, mayArrive: true }]);
+  expect([first.readyState, sent.result]).toEqual([2, MAY_ARRIVE]);
   expect(reports).toEqual(['up', 'down']);
 
   signIn = 0;
@@ -302,7 +301,7 @@ test("discards the user's waiting requests on an offline sign-out, but keeps req
   signIn = 0;
   gateway.signOut();
   await settled();
-  expect([ofUser.result, anonymous.result]).toEqual([{}, 'pending']);
+  expect([ofUser.result, anonymous.result]).toEqual([NOT_SENT, 'pending']);
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetLevel1Summary']);
 });
 
@@ -365,11 +364,11 @@ test('rejects requests for an account while nobody is signed in', async () => {
   const before = send('GetOpenOrders');
   signIn = 0;
   const late = gateway.request('GetOpenOrders', { OMSId: 1, AccountId: 5 });
-  await expect(late).rejects.toEqual({});
+  await expect(late).rejects.toEqual(NOT_SENT);
   signIn = 2;
   expect(connect().names).toEqual(['4 WebAuthenticateUser']);
   await settled();
-  expect(before.result).toEqual({});
+  expect(before.result).toEqual(NOT_SENT);
 });
 
 test('passes each message to all listeners, even if one of them throws', () => {

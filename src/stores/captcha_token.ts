@@ -1,3 +1,4 @@
+import type { RequestFailure } from '@/services/request_failure';
 import type { AuthStore } from './auth_store';
 
 const TIMEOUT_MS = 30_000;
@@ -8,7 +9,11 @@ const TIMEOUT_MS = 30_000;
  */
 export const getCaptchaToken = ({ getCaptcha }: Pick<AuthStore, 'getCaptcha'>) =>
   new Promise<string>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No captcha token arrived in time')), TIMEOUT_MS);
+    const failure: RequestFailure = { isLost: false, isUnanswered: true };
+    const timer = setTimeout(
+      () => reject(Object.assign(new Error('No captcha token arrived in time'), failure)),
+      TIMEOUT_MS,
+    );
     getCaptcha((token) => {
       clearTimeout(timer);
       resolve(token);

@@ -6,7 +6,7 @@ import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { AnalyticsManager } from '@/services/analytics_manager';
 import { Logger } from '@/services/logger';
-import { createParseError, parseList } from '@/services/parse_list';
+import { parseList } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { Sardine } from '@/services/sardine';
 import {
@@ -30,7 +30,7 @@ const parseListReply = async <Item>(
   parse: Parser<Item>,
 ): Promise<Item[]> => {
   const list = (await reply)?.data;
-  if (!Array.isArray(list)) throw createParseError('The response is not a list');
+  if (!Array.isArray(list)) throw new TypeError('The response is not a list');
   return parseList(list, parse);
 };
 

@@ -15,11 +15,6 @@ const TIMEOUT_MS = 15_000;
 const [SELL, MAKER] = [1, 1];
 
 /**
- * Thrown if a response contains no price or no fee. The message is empty, so that the app shows a general error text.
- */
-const NO_MESSAGE = { msg: '' };
-
-/**
  * Shows a loader, and reserves a price for converting an amount of US dollars. If that fails, shows the reason and
  * returns undefined.
  */
@@ -45,7 +40,7 @@ async function fetchQuote(appStore: AppStore, pair: ConversionPair, amount: stri
   const { accountId } = appStore.userStore;
   const { assetConverterApi } = RestApiService;
   const reply = await assetConverterApi.reservePrice(accountId, { configId }, { timeout: TIMEOUT_MS });
-  if (!reply || !decimal(reply.data.price).gt(0)) throw NO_MESSAGE;
+  if (!reply || !decimal(reply.data.price).gt(0)) throw new TypeError('The response has no price');
   const { price, reservationId = '', fee } = reply.data;
   const at = Date.now();
   const { OrderFee } = await requestNow(appStore, 'GetOrderFee', {
@@ -60,7 +55,7 @@ async function fetchQuote(appStore: AppStore, pair: ConversionPair, amount: stri
     Price: price,
   });
   const cost = fee ?? OrderFee;
-  if (cost === undefined) throw NO_MESSAGE;
+  if (cost === undefined) throw new TypeError('The response has no fee');
   return {
     amount,
     price: decimal(price).toFixed(),

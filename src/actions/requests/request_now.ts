@@ -8,8 +8,8 @@ import type { AppStore } from '@/stores/app_store';
 const RECONNECT_MS = 5000;
 
 /**
- * Sends an engine request for which a user is waiting. Rejects if there is no engine session, or if the session ends
- * before the reply. In both cases, `WebSocketManager.request` would wait for the next session instead.
+ * Sends an engine request for which a user is waiting. Rejects if there is no engine session, while
+ * `WebSocketManager.request` would wait for the next one.
  */
 export async function requestNow<Method extends EngineMethod>(
   { authStore }: AppStore,
@@ -19,19 +19,6 @@ export async function requestNow<Method extends EngineMethod>(
   const isConnected = () => authStore.isSocketSessionConnected;
   if (!isConnected() && WebSocketManager.connected)
     await when(isConnected, { timeout: RECONNECT_MS }).catch(() => undefined);
-  return new Promise((resolve, reject) => {
-    let isWanted = true;
-    const stopWaiting = when(
-      () => !isConnected(),
-      () => {
-        isWanted = false;
-        reject({});
-      },
-    );
-    if (isWanted) {
-      WebSocketManager.request(method, payload, () => isWanted)
-        .then(resolve, reject)
-        .finally(stopWaiting);
-    }
-  });
+  const mayWait = () => false;
+  return WebSocketManager.request(method, payload, mayWait);
 }

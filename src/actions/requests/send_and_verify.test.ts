@@ -3,7 +3,8 @@ import { sendAndVerify } from './send_and_verify';
 
 const appStore = { userStore: { accountId: 1 } } as AppStore;
 const LOST = new Error('Network Error');
-const REFUSED = { status: 400, data: { error: 'Not now' } };
+const REFUSED = { isLost: false, data: { error: 'Not now' } };
+const NOT_SENT = { isLost: false, notSent: 'offline' };
 
 test.each<[string, unknown, string[] | undefined, unknown]>([
   ['the reply is lost and the reloaded list contains the change', LOST, [], 'done'],
@@ -15,7 +16,7 @@ test.each<[string, unknown, string[] | undefined, unknown]>([
     expect.objectContaining({ msg: expect.stringMatching('may have been saved') }),
   ],
   ['the change is refused', REFUSED, [], REFUSED],
-  ['the change was not sent', { ...LOST, notSent: 'offline' }, [], { notSent: 'offline' }],
+  ['the change was not sent', NOT_SENT, [], NOT_SENT],
 ])('reports correctly whether the server has made the change if %s', async (_, failure, list, outcome) => {
   const deletion = sendAndVerify(appStore, {
     send: () => Promise.reject(failure),

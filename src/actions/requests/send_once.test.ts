@@ -4,8 +4,8 @@ import { sendOnce } from './send_once';
 
 const app = openScreen({ as: 'henry' });
 
-const REFUSAL = { status: 400, data: { error: 'Not now' } };
-const GATEWAY_FAILURE = { status: 502 };
+const REFUSAL = { isLost: false, data: { error: 'Not now' } };
+const GATEWAY_FAILURE = { isLost: true, status: 502 };
 
 test.each<[string, () => unknown, object]>([
   ['succeeds', () => undefined, { kind: 'lost' }],
@@ -33,7 +33,9 @@ test.each([
 ])(
   'explains why a request was not sent, unless the user has been signed out: %s',
   async (notSent, titles) => {
-    expect(await sendOnce(appStore, () => Promise.reject({ notSent }))).toEqual({ kind: 'not_sent' });
+    expect(await sendOnce(appStore, () => Promise.reject({ notSent, isLost: false }))).toEqual({
+      kind: 'not_sent',
+    });
     expect(app.alert.mock.calls.map(([title]) => title)).toEqual(titles);
   },
 );

@@ -171,6 +171,15 @@ test('turns two-factor codes on even if the engine returns the secret key only o
   expect([sentRequests, storeKey.mock.calls, shownAlerts()]).toEqual([[...ON, 'Logout'], [], []]);
 });
 
+test("says that the exchange can't be reached if the connection was lost before a two-factor code was sent", async () => {
+  await enrol('emma');
+  await act(() => enableTwoFactor(appStore, '000000', () => WebSocketManager.reset()));
+  expect([sentRequests, shownAlerts()]).toEqual([
+    ['EnableGoogle2FA'],
+    [expect.stringMatching('The exchange can’t be reached')],
+  ]);
+});
+
 /**
  * Signs a user in and enables biometric sign-in, on a phone that already stores the biometric key of a different user.
  */

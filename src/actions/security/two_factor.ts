@@ -1,9 +1,8 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
 import { biometricRecord } from '@/services/auth/biometric_record';
-import type { EngineFailure } from '@/services/engine_request';
+import { isReplyLost } from '@/services/failure_text';
 import { Logger } from '@/services/logger';
-import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
@@ -24,7 +23,7 @@ const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 /** Requests the secret key with which an authenticator app generates codes. Rejects if the engine sends none. */
 export async function fetchTwoFactorKey(appStore: AppStore): Promise<string> {
   const { ManualCode } = await requestNow(appStore, 'EnableGoogle2FA', {});
-  if (!ManualCode) throw createParseError('The engine returned no key for two-factor codes');
+  if (!ManualCode) throw new TypeError('The engine returned no key for two-factor codes');
   return ManualCode;
 }
 
@@ -66,8 +65,7 @@ async function performChange(appStore: AppStore, { code: Code, isOn, prepare }: 
     else alert(i18n.t('default_errors:error'), i18n.t('default_errors:incorrect_code'));
   } catch (failure) {
     if (!isSameSession()) return;
-    const { msg: refusal } = failure as EngineFailure; // `refusal` is undefined if the reply was lost or can't be read
-    if (isCodeSent && !refusal) await lookUp(appStore, isOn);
+    if (isCodeSent && isReplyLost(failure)) await lookUp(appStore, isOn);
     else alertFailure(failure);
   }
 }

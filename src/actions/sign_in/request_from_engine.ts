@@ -21,7 +21,7 @@ export const requestWithRetry = <Answer>(
     }, TIMEOUT_MS);
     const tryAgain = (): Promise<Answer> =>
       send(isWanted).catch((failure: EngineFailure) => {
-        if (!failure.isLost || !isWanted()) throw failure;
+        if (!failure.isUnanswered || !isWanted()) throw failure;
         return tryAgain();
       });
     tryAgain()

@@ -18,7 +18,7 @@ function start(count: number) {
     keyOf: String,
     fetchPage: async (from) => {
       requested.push(from);
-      if (server.isDown) throw {};
+      if (server.isDown) throw { isUnanswered: true };
       const page = server.records.slice(from, from + SIZE);
       if (from) await server.pause;
       return page;

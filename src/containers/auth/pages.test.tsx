@@ -129,7 +129,7 @@ test('treats a repeated sign-up as successful if the response to the first one w
   fillIn('carlfox', 'carl@example.com');
   signUp.mockImplementationOnce(async (...request: Parameters<typeof register>) => {
     await register(...request);
-    throw new Error('The response was lost');
+    throw { isLost: true, isUnanswered: true };
   });
   await agree();
   await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toMatch(/^The exchange can’t be reached/));
@@ -232,7 +232,7 @@ test('never sends an email confirmation code again after the back end has accept
   const verifyEmail = authApi.verifyEmail.bind(authApi);
   jest.spyOn(authApi, 'verifyEmail').mockImplementationOnce(async (request) => {
     await verifyEmail(request);
-    throw new Error('The response was lost');
+    throw { isLost: true, isUnanswered: true };
   });
   type('Code', control.mails('bob@example.com')[0]?.code ?? '');
   await isDone();

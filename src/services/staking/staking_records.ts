@@ -21,7 +21,7 @@ import {
   text,
   textOrEmpty,
 } from '@/utils/parse_record';
-import { createParseError, parseList, parsePart } from '../parse_list';
+import { parseList, parsePart } from '../parse_list';
 
 /**
  * Parses an id that is a number or a string. The type doesn't matter, because the app only sends the id back to the
@@ -104,9 +104,9 @@ const parseTerms = recordParser<StakingRedemptionPolicyInfoRecord>({
  */
 export function parseRedemptionTerms(value: unknown): StakingRedemptionPolicyInfoRecord {
   const terms = parsePart(parseTerms)(value);
-  if (!terms) throw createParseError('The response has no redemption terms');
+  if (!terms) throw new TypeError('The response has no redemption terms');
   const isIncomplete = terms.totalAmount === '' || terms.penaltyAmount === '';
-  if (isIncomplete && Number(terms.penalty)) throw createParseError('The penalty has no amount');
+  if (isIncomplete && Number(terms.penalty)) throw new TypeError('The penalty has no amount');
   return terms;
 }
 

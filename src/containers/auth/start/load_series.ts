@@ -38,7 +38,7 @@ async function loadRange(instrumentId: number, range: number, isWanted: () => bo
       });
       return rows.map(([time, high]) => [time, high]);
     } catch (failure) {
-      if (WebSocketManager.connected && !(failure as EngineFailure).isLost) break;
+      if (!(failure as EngineFailure).isUnanswered) break;
     }
   }
   return [];

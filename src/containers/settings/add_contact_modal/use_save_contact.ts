@@ -8,7 +8,6 @@ import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { animateLayout } from '@/platform/layout_animation';
 import { fetchAddressBook } from '@/services/address_book';
-import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { withoutNulls } from '@/utils/without_nulls';
@@ -88,7 +87,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
  * Otherwise, the app would silently skip the whitelisting that the user has requested.
  */
 function getContact(reply: { data: CryptoAddress } | undefined): CryptoAddress {
-  if (!reply?.data?._id) throw createParseError('The response contains no contact');
+  if (!reply?.data?._id) throw new TypeError('The response contains no contact');
   const { whitelistedStatus = CryptoAddressWhitelistingStatus.NonWhitelisted } = reply.data;
   return { ...reply.data, whitelistedStatus };
 }

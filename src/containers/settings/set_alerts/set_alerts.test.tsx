@@ -31,7 +31,7 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
       .spyOn(priceMovementAlertsApi, 'priceMovementAlertsCreate')
       .mockImplementationOnce(async (request) => {
         if (isMade) await create(request);
-        throw new Error('Network Error');
+        throw { isLost: true, isUnanswered: true };
       });
     app.show(<SetAlerts />);
     await act(() => new Promise<void>((done) => setTimeout(done, 300))); // Wait until the existing alerts have loaded.

@@ -15,7 +15,6 @@ import { useBackHandler } from '@/listeners/use_back_handler';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleWidth } from '@/platform/scale';
-import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
@@ -32,7 +31,7 @@ export const DynamicPolicyDisclaimer = observer(() => {
   const [isRead, setIsRead] = useState(false);
   const fetchPolicy = useCallback(async () => {
     const content = (await dynamicPoliciesApi.getDynamicPolicy(group, identifier))?.data.content;
-    if (!content) throw createParseError('The policy has no text');
+    if (!content) throw new TypeError('The policy has no text');
     return Buffer.from(content, 'base64').toString();
   }, [group, identifier]);
   const { data: html, ...loadState } = useAccountData(fetchPolicy);

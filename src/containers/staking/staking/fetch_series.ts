@@ -1,6 +1,6 @@
 import { StakingChartIntervalType } from '@/api/enums/staking';
 import { MAIN_CONFIG } from '@/config/main_config';
-import { createParseError, parseList } from '@/services/parse_list';
+import { parseList } from '@/services/parse_list';
 import { parseStakingPoint } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
 import { StakingManager, type StakingWalletEntry } from '@/services/staking/staking_manager';
@@ -22,7 +22,7 @@ export async function fetchSeries(accountId: number, wallets: StakingWalletEntry
       MAIN_CONFIG.BASE_FIAT_ID,
       productIds,
     );
-    if (!reply) throw createParseError('The response has no chart data');
+    if (!reply) throw new TypeError('The response has no chart data');
     series.push(parseList(reply.data, parseStakingPoint).slice(0, -1));
   }
   return series;

@@ -1,10 +1,9 @@
 import { useAccountData } from '@/listeners/use_account_data';
-import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 
 async function fetchRate() {
   const rate = (await RestApiService.publicApi.publicGetExchangeRates('USD', 'CAD'))?.data.rate;
-  if (!rate) throw createParseError('The response has no rate');
+  if (!rate) throw new TypeError('The response has no rate');
   return rate;
 }
 

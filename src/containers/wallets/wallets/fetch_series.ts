@@ -1,7 +1,7 @@
 import { PortfolioInterval } from '@/api/enums/funding';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { OmsService } from '@/services/oms_service';
-import { createParseError, parseList } from '@/services/parse_list';
+import { parseList } from '@/services/parse_list';
 import { parsePortfolioPoint } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
 import type { PortfolioPoint } from '@/stores/user_store';
@@ -23,7 +23,7 @@ export async function fetchSeries(accountId: number, isWanted: () => boolean) {
       MAIN_CONFIG.BASE_FIAT_ID,
     );
     if (!isWanted()) return undefined;
-    if (!reply) throw createParseError('The response has no chart data');
+    if (!reply) throw new TypeError('The response has no chart data');
     series.push(parseList(reply.data, parsePortfolioPoint));
   }
   return series;

@@ -4,7 +4,6 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import { useAccountData } from '@/listeners/use_account_data';
 import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
 import { useRemoteFlag } from '@/listeners/use_remote_flag';
-import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -35,6 +34,6 @@ export function usePortfolio() {
 
 async function fetchInfo(accountId: number) {
   const reply = await portfolioApi.portfolioGetInfo(accountId, BASE_FIAT_ID);
-  if (!reply) throw createParseError('The response has no portfolio');
+  if (!reply) throw new TypeError('The response has no portfolio');
   return reply.data;
 }

@@ -13,7 +13,7 @@ import type {
 } from '@/api/records/questionnaire';
 import { useAccountData } from '@/listeners/use_account_data';
 import { alert } from '@/platform/alert';
-import { createParseError, parseNonEmptyList, parseReply } from '@/services/parse_list';
+import { parseNonEmptyList, parseReply } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -24,7 +24,7 @@ import { withAnswer } from './with_answer';
 async function fetchQuestions(flag: Flag) {
   const reply = await RestApiService.questionnaireApi.appropriatenessQuestionnaireGetTruncatedList();
   const questions = parseReply(reply, parseQuestion, '_id').filter((question) => question.flag === flag);
-  if (!questions.length) throw createParseError('It holds no questions');
+  if (!questions.length) throw new TypeError('It holds no questions');
   return questions;
 }
 
