@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
-import { BaseButton } from './buttons/base_button';
+import { LinkButton } from './buttons/link_button';
 import { Spinner } from './spinner';
 import { AnnouncedText } from './text/announced_text';
 
@@ -23,12 +23,7 @@ export const LoadingNotice = ({ problem, isLoading, reload, isDark, style }: Pro
     ) : (
       <>
         <AnnouncedText textKey={problem} style={[styles.text, isDark && styles.darkText]} />
-        <BaseButton
-          text="common:try_again"
-          onPress={reload}
-          style={styles.button}
-          textStyle={[styles.label, isDark && styles.darkLabel]}
-        />
+        <LinkButton isDark={isDark} text="common:try_again" onPress={reload} style={styles.button} />
       </>
     )}
   </View>
@@ -43,8 +38,6 @@ const styles = StyleSheet.create({
     padding: scaleWidth(20),
   },
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
-  button: { width: 'auto', height: 44, paddingHorizontal: scaleWidth(20) },
-  label: { ...TEXT.label, color: INK.link },
+  button: { width: 'auto', paddingHorizontal: scaleWidth(20) },
   darkText: { color: INK_ON_DARK.quiet },
-  darkLabel: { color: INK_ON_DARK.link },
 });

@@ -80,6 +80,10 @@ export class MarketStore {
     return fresh;
   }
 
+  getRow(instrumentId?: number): MarketRow | undefined {
+    return this.marketsMobile.find((row) => row.instrumentId === instrumentId);
+  }
+
   setProblem(problem: AnyText) {
     this.problem = problem;
   }

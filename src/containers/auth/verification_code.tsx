@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { offerBiometrics } from '@/actions/sign_in/enrol_biometrics';
 import { forgetPassword } from '@/actions/sign_in/password_step';
 import { signInWithCode } from '@/actions/sign_in/sign_in_with_code';
+import { LinkButton } from '@/components/buttons/link_button';
 import { BioAuthDisclaimer } from '@/components/modals/bio_auth_disclaimer';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { useStores } from '@/stores/context';
 import { CodePage } from './page/code_page';
-import { LinkButton } from './page/link_button';
 import { ResetVerificationModal } from './reset_verification_modal/reset_verification_modal';
 
 /** Asks for the two-factor code during a password sign-in. */
@@ -26,7 +26,9 @@ export function VerificationCode() {
         submit={(code) => signInWithCode(appStore, { code, onNewUser: (open) => setEnter(() => open) })}
         submitText="common:continue"
         canPasteAgain
-        footer={<LinkButton text="verification_code:reset_2fa" onPress={() => setIsResetting(true)} />}
+        footer={
+          <LinkButton isLarge text="verification_code:reset_2fa" onPress={() => setIsResetting(true)} />
+        }
       >
         <BaseText textKey="sign_in:2FADescription" style={headingStyles.text} />
       </CodePage>

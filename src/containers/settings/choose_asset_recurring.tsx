@@ -11,7 +11,6 @@ import { type ProductConfig, ProductType } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
-import { priceInCad } from '@/services/trading/price_in_cad';
 import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
 import { searchProducts } from '@/shell/bottom_sheet_product_chooser/offered_products';
 import { useStores } from '@/stores/context';
@@ -85,8 +84,7 @@ export function ChooseAssetRecurring({ isVisible, hide, selectProduct, instrumen
  */
 const Price = observer(
   ({ product, instrument }: { product: ProductConfig; instrument?: RecurringInstrument }) => {
-    const { marketStore, utilsStore } = useStores();
-    const price = priceInCad(product.productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+    const price = useStores().getPriceInCad(product.productId);
     if (!price) return <BaseText textKey="common:none" style={styles.price} />;
     const decimals = getDecimalsFromIncrement(instrument?.priceIncrement);
     return (

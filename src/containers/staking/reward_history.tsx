@@ -4,11 +4,10 @@ import { useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { StakingTransactionType } from '@/api/enums/staking';
 import type { StakingTransactionGroup } from '@/api/records/staking';
+import { EmptyNotice } from '@/components/empty_notice';
 import { RewardItem } from '@/components/list_items/reward_item';
 import { LoadingNotice } from '@/components/loading_notice';
-import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
-import { INK, TEXT } from '@/config/theme';
 import { useAccountData } from '@/listeners/use_account_data';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { aboveSystemBar } from '@/platform/safe_area';
@@ -53,9 +52,7 @@ export const RewardHistory = observer(() => {
           data={data}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <RewardItem {...item} />}
-          ListEmptyComponent={
-            <BaseText textKey="staking:rewards_history.no_rewards" style={styles.nothing} />
-          }
+          ListEmptyComponent={<EmptyNotice textKey="staking:rewards_history.no_rewards" />}
           contentContainerStyle={styles.rows}
         />
       ) : (
@@ -67,5 +64,4 @@ export const RewardHistory = observer(() => {
 
 const styles = StyleSheet.create({
   rows: { flexGrow: 1, paddingHorizontal: scaleWidth(20), paddingBottom: aboveSystemBar(scaleHeight(30)) },
-  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

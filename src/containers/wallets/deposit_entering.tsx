@@ -1,13 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { reportDeposit } from '@/actions/funds/report_deposit';
 import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import type { MissingInteracDepositReport } from '@/api/records/missing_deposits';
 import { BaseButton } from '@/components/buttons/base_button';
+import { LinkButton } from '@/components/buttons/link_button';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -62,22 +62,15 @@ const Deposit = observer(({ product }: { product: ProductConfig }) => {
           <BaseButton gradient disabled={!decimal(amount).gt(0)} onPress={confirm} text="common:confirm" />
         }
       >
-        <BaseButton
+        <LinkButton
           text="deposit:missing_deposit"
           onPress={() => {
             Keyboard.dismiss();
             setReporting(true);
           }}
-          style={styles.link}
-          textStyle={styles.linkText}
         />
       </FiatAmount>
       <MissingDepositModal isVisible={isReporting} hide={() => setReporting(false)} submit={report} />
     </>
   );
-});
-
-const styles = StyleSheet.create({
-  link: { height: 44 },
-  linkText: { ...TEXT.label, color: INK.link },
 });

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
+import { Funds, openFunds } from '@/actions/gates/moving_funds';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import { useLater } from '@/listeners/use_later';
 import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
 import type { TabBarProps } from './tab_bar_props';
-
-const { DEPOSIT_ENTERING, SEND_RECEIVE } = SCREENS_CONFIG.WALLETS;
 
 /** Time in ms until the sheet with the products has closed. Only then can the sheet with the networks open. */
 const AFTER_PRODUCTS = 200;
@@ -27,15 +25,7 @@ export function useDepositFlow(navigation: TabBarProps['navigation']) {
       setProduct(chosen);
       later(() => setChooserVisible(true), AFTER_PRODUCTS);
     } else {
-      navigation.navigate(DEPOSIT_ENTERING, { productId: chosen.productId });
-    }
-  };
-
-  const openDepositAddress = (providerId: number) => {
-    if (authStore.is2FARequired) {
-      navigation.navigate(SEND_RECEIVE, { active: product?.symbol ?? '', activeTabIndex: 0, providerId });
-    } else {
-      askForTwoFactor('wallets:access_with_2fa_funds_receive', navigation);
+      navigation.navigate(SCREENS_CONFIG.WALLETS.DEPOSIT_ENTERING, { productId: chosen.productId });
     }
   };
 
@@ -44,9 +34,10 @@ export function useDepositFlow(navigation: TabBarProps['navigation']) {
     isChooserVisible,
     start: () => utilsStore.askForProduct(handleProduct),
     hideChooser: () => setChooserVisible(false),
-    chooseProvider: (accountProviderId: number) => {
+    chooseProvider: (providerId: number) => {
+      const asset = { symbol: product?.symbol ?? '', providerId };
       setChooserVisible(false);
-      later(() => openDepositAddress(accountProviderId), AFTER_NETWORKS);
+      later(() => openFunds(authStore, navigation, Funds.Receive, asset), AFTER_NETWORKS);
     },
   };
 }

@@ -1,10 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Image, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
+import { EmptyNotice } from '@/components/empty_notice';
 import { Icons } from '@/components/icons/icons';
 import { SearchSheet } from '@/components/overlays/search_sheet';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { disableKeyboardManager, enableKeyboardManager } from '@/listeners/use_keyboard_manager';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { FinancialInstitution } from './financial_institutions';
@@ -61,7 +62,7 @@ export function BottomSheetBankChooser({ isBankChooserVisible, closeBankChooser 
           <BaseText style={styles.name}>{institution.institutionName}</BaseText>
         </TouchableOpacity>
       )}
-      empty={<BaseText textKey="markets:no_search_results_placeholder" style={styles.empty} />}
+      empty={<EmptyNotice textKey="markets:no_search_results_placeholder" style={styles.empty} />}
       footer={
         institutions.length ? null : (
           <TouchableOpacity
@@ -93,12 +94,7 @@ const styles = StyleSheet.create({
   },
   logo: { width: scaleHeight(30), height: scaleHeight(30), marginRight: scaleWidth(12) },
   name: { ...TEXT.row, flex: 1 },
-  empty: {
-    ...TEXT.body,
-    marginTop: scaleHeight(140),
-    textAlign: 'center',
-    color: INK.quiet,
-  },
+  empty: { marginTop: scaleHeight(140) },
   byHand: {
     position: 'absolute',
     bottom: SIZES.PAGE_FOOT,

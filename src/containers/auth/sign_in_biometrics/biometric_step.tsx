@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { signInWithBiometrics } from '@/actions/sign_in/sign_in_with_biometrics';
 import { BaseButton } from '@/components/buttons/base_button';
+import { LinkButton } from '@/components/buttons/link_button';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
@@ -10,7 +11,6 @@ import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { forgetBiometrics } from '@/services/auth/forget_biometrics';
 import { useStores } from '@/stores/context';
-import { LinkButton } from '../page/link_button';
 
 /** Delay in ms before the biometric prompt appears. Android can't show it until the screen is visible. */
 const START_MS = platformOS.isIOS ? 0 : 800;
@@ -48,6 +48,7 @@ export function BiometricStep({ userName, isSupported }: Props) {
         </BaseButton>
       ) : null}
       <LinkButton
+        isLarge
         text="sign_in:sign_in_with_password"
         onPress={() => forgetBiometrics(appStore.authStore)}
         style={styles.footer}

@@ -2,13 +2,16 @@ import { observable, runInAction } from 'mobx';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
+import { LinkButton } from '@/components/buttons/link_button';
 import { ObservedInput } from '@/components/inputs/observed_input';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
 import { ArrowButton } from '../page/arrow_button';
-import { LinkButton } from '../page/link_button';
+
+const { FORGOT_PASSWORD, VERIFICATION_CODE, VERIFY_EMAIL } = SCREENS_CONFIG.AUTH;
 
 export function PasswordStep({ userName }: { userName: string }) {
   const appStore = useStores();
@@ -27,8 +30,8 @@ export function PasswordStep({ userName }: { userName: string }) {
     setError('');
     const { next, problem } = await signInWithPassword(appStore, { userName, password });
     if (!navigation.isFocused()) return;
-    if (next === 'VerifyEmail') navigation.replace(next, { userName, password });
-    if (next === 'VerificationCode') navigation.navigate(next);
+    if (next === VERIFY_EMAIL) navigation.replace(next, { userName, password });
+    if (next === VERIFICATION_CODE) navigation.navigate(next);
     setError(problem ?? '');
   };
 
@@ -49,7 +52,11 @@ export function PasswordStep({ userName }: { userName: string }) {
         />
       </View>
       <View style={styles.row}>
-        <LinkButton text="sign_in:forgot_password" onPress={() => navigation.navigate('ForgotPassword')} />
+        <LinkButton
+          isLarge
+          text="sign_in:forgot_password"
+          onPress={() => navigation.navigate(FORGOT_PASSWORD)}
+        />
         {canSend ? <ArrowButton name="start:sign_in" onPress={signIn} /> : null}
       </View>
     </>

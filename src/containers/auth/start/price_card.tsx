@@ -13,7 +13,7 @@ import { i18n, phrase } from '@/translations';
 /** Shows the current price of an asset. */
 export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfig }) => {
   const { instrumentId, product1Symbol, product2Symbol, priceIncrement } = instrument;
-  const market = useStores().marketStore.marketsMobile.find((row) => row.instrumentId === instrumentId);
+  const market = useStores().marketStore.getRow(instrumentId);
   return (
     <View style={styles.card}>
       <View style={styles.line}>

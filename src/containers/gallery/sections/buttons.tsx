@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
 import { BaseButton } from '@/components/buttons/base_button';
 import { IconButton } from '@/components/buttons/icon_button';
+import { LinkButton } from '@/components/buttons/link_button';
 import { Switch } from '@/components/buttons/switch/switch';
 import { TabSwitch } from '@/components/buttons/tab_switch';
 import { COLORS } from '@/config/theme';
@@ -20,6 +21,8 @@ export function ButtonsSection() {
       <BaseButton style={styles.filled} text="common:confirm" />
       <BaseButton disabled style={styles.filled} text="common:confirm" />
       <BaseButton style={styles.quiet} text="common:cancel" textStyle={styles.quietText} />
+      <LinkButton text="common:try_again" />
+      <LinkButton isLarge text="sign_in:forgot_password" />
       <View style={styles.row}>
         <BackButton onPress={doNothing} style={styles.inRow} />
         <IconButton label="common:edit" type="material" name="edit" onPress={doNothing} />

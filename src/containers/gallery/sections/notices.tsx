@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { UploadReceiptButton } from '@/components/buttons/upload_receipt_button/upload_receipt_button';
+import { EmptyNotice } from '@/components/empty_notice';
 import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { phrase } from '@/translations';
@@ -32,6 +33,7 @@ export function NoticesSection() {
       />
       <UploadReceiptButton setReceipt={doNothing} />
       <UploadReceiptButton imageUri="receipt.jpg" setReceipt={doNothing} />
+      <EmptyNotice textKey="alerts:no_alerts" />
     </View>
   );
 }

@@ -15,8 +15,7 @@ import type { TextKey } from '@/translations';
 /** Shows a market's current price, and the day's change, volume, high and low. */
 export const TradingFigures = observer(({ instrument }: { instrument: InstrumentConfig }) => {
   const { instrumentId, priceDecimals, quantityDecimals } = instrument;
-  const { marketsMobile } = useStores().marketStore;
-  const market = marketsMobile.find((row) => row.instrumentId === instrumentId);
+  const market = useStores().marketStore.getRow(instrumentId);
   const renderFigure = (label: TextKey, figure: ReactNode) => (
     <View accessible style={styles.line}>
       <BaseText textKey={label} style={styles.label} />

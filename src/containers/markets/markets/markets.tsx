@@ -5,6 +5,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { toggleFavorite } from '@/actions/account/favorites';
 import { loadMarkets } from '@/actions/account/load_account';
 import { getPendingStep, hasTabs } from '@/actions/gates/account_standing';
+import { EmptyNotice } from '@/components/empty_notice';
 import { LoadingNotice } from '@/components/loading_notice';
 import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
@@ -81,7 +82,11 @@ export const Markets = observer(() => {
             onScroll={updateOffset}
             scrollEventThrottle={16}
             ListHeaderComponent={favorites?.length && !query ? <FavoritesTitle /> : null}
-            ListEmptyComponent={query ? <NothingFound /> : null}
+            ListEmptyComponent={
+              query ? (
+                <EmptyNotice textKey="markets:no_search_results_placeholder" style={styles.nothing} />
+              ) : null
+            }
             contentContainerStyle={[styles.rows, getPendingStep(standing) && styles.aboveFooter]}
           />
         ) : problem ? (
@@ -96,10 +101,6 @@ export const Markets = observer(() => {
 });
 
 const FavoritesTitle = () => <BaseText textKey="wallets:favourites" style={styles.header} />;
-
-const NothingFound = () => (
-  <BaseText textKey="markets:no_search_results_placeholder" style={styles.nothing} />
-);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE_LILAC },
@@ -118,10 +119,5 @@ const styles = StyleSheet.create({
     marginLeft: scaleWidth(4),
     color: INK.quiet,
   },
-  nothing: {
-    ...TEXT.body,
-    marginTop: scaleHeight(40),
-    textAlign: 'center',
-    color: INK.quiet,
-  },
+  nothing: { marginTop: scaleHeight(40) },
 });

@@ -62,6 +62,5 @@ export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...opti
  */
 function useLastPrice(instrumentId: number, orderType: OrderType): number | undefined {
   const { marketStore } = useStores();
-  if (!isTrailing(orderType)) return undefined;
-  return marketStore.marketsMobile.find((row) => row.instrumentId === instrumentId)?.price;
+  return isTrailing(orderType) ? marketStore.getRow(instrumentId)?.price : undefined;
 }

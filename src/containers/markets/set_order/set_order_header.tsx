@@ -28,7 +28,7 @@ export const SetOrderHeader = observer(function SetOrderHeader({
 }) {
   const { marketStore, userStore } = useStores();
   const { product1Id, product2Id, product1Symbol, product2Symbol, priceDecimals } = instrument;
-  const row = marketStore.marketsMobile.find(({ instrumentId }) => instrumentId === instrument.instrumentId);
+  const row = marketStore.getRow(instrument.instrumentId);
   const product = OmsService.getProduct(product1Id);
 
   const available = (symbol: string, productId: number, config?: ProductConfig) => (

@@ -17,8 +17,7 @@ type HeaderProps = Pick<ChartControls, 'interval' | 'chooseInterval'> & { instru
 /** Bar above the full-screen chart with the market, its price and the chart intervals. */
 export const FullScreenHeader = observer(({ instrument, interval, chooseInterval }: HeaderProps) => {
   const { instrumentId, product1Symbol, product2Symbol, priceDecimals } = instrument;
-  const { marketsMobile } = useStores().marketStore;
-  const market = marketsMobile.find((row) => row.instrumentId === instrumentId);
+  const market = useStores().marketStore.getRow(instrumentId);
   return (
     <View style={styles.header}>
       <View style={styles.line}>

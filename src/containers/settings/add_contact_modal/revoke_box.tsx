@@ -4,7 +4,7 @@ import { createSessionCheck } from '@/actions/create_session_check';
 import { sendAndVerify } from '@/actions/requests/send_and_verify';
 import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress } from '@/api/records/address_book';
-import { BaseButton } from '@/components/buttons/base_button';
+import { LinkButton } from '@/components/buttons/link_button';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { alert } from '@/platform/alert';
@@ -53,12 +53,7 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
   return (
     <View style={styles.box}>
       <BaseText textKey="contacts:add_new_contact.revoking_desc" style={styles.text} />
-      <BaseButton
-        text="contacts:add_new_contact.revoke"
-        onPress={confirmRevocation}
-        style={styles.button}
-        textStyle={styles.label}
-      />
+      <LinkButton text="contacts:add_new_contact.revoke" onPress={confirmRevocation} />
     </View>
   );
 }
@@ -71,6 +66,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CATSKILL,
   },
   text: { ...TEXT.detail, color: INK.quiet },
-  button: { height: 44 },
-  label: { ...TEXT.label, color: INK.link },
 });

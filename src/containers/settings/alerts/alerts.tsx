@@ -1,19 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList } from 'react-native';
 import type { PriceMovementAlert } from '@/api/records/price_alerts';
+import { EmptyNotice } from '@/components/empty_notice';
 import { AlertItem } from '@/components/list_items/alert_item/alert_item';
 import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
 import { LoadingNotice } from '@/components/loading_notice';
-import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { INK, TEXT } from '@/config/theme';
 import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { CreateButton } from '../create_button';
+import { listStyles } from '../list_styles';
 import { useAlerts } from './use_alerts';
 
 /** Lists the price alerts, including those that have already notified the user. */
@@ -61,8 +60,8 @@ export const Alerts = observer(() => {
             />
           )}
           ListHeaderComponent={problem ? notice : null}
-          ListEmptyComponent={<BaseText textKey="alerts:no_alerts" style={styles.nothing} />}
-          contentContainerStyle={styles.list}
+          ListEmptyComponent={<EmptyNotice textKey="alerts:no_alerts" />}
+          contentContainerStyle={listStyles.list}
         />
       ) : (
         notice
@@ -83,13 +82,3 @@ function getAssets(symbol: string): SetAlertParams {
     defaultFiatAsset: instrument?.product2Symbol ?? symbol.slice(3),
   };
 }
-
-const styles = StyleSheet.create({
-  list: {
-    flexGrow: 1,
-    paddingTop: scaleHeight(14),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(150), // Leave space below the last row for the button that floats above the list.
-  },
-  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
-});

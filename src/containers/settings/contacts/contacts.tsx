@@ -5,13 +5,13 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { BaseButton } from '@/components/buttons/base_button';
+import { EmptyNotice } from '@/components/empty_notice';
 import { Icons } from '@/components/icons/icons';
 import { LoadingNotice } from '@/components/loading_notice';
 import { FloatingSearch } from '@/components/search_bar/floating_search';
-import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS, HIT_SLOP, headerBeside, INK, TEXT } from '@/config/theme';
+import { COLORS, HIT_SLOP, headerBeside } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
@@ -88,7 +88,7 @@ export const Contacts = observer(() => {
             ListHeaderComponent={loadState.problem ? notice : null}
             ListEmptyComponent={
               filterContacts(book, '').length ? null : (
-                <BaseText textKey="contacts:address_not_found" style={styles.nothing} />
+                <EmptyNotice textKey="contacts:address_not_found" style={styles.nothing} />
               )
             }
             keyboardShouldPersistTaps="handled"
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   },
   search: { width: 'auto', marginTop: scaleHeight(15), marginHorizontal: scaleWidth(16) },
   list: { flexGrow: 1, paddingTop: scaleHeight(72), paddingBottom: scaleHeight(100) },
-  nothing: { ...TEXT.body, marginTop: scaleHeight(40), textAlign: 'center', color: INK.quiet },
+  nothing: { marginTop: scaleHeight(40) },
   add: {
     position: 'absolute',
     top: HEADER_TOP - BUTTON_OVERHANG,

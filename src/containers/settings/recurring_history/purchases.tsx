@@ -3,6 +3,7 @@ import utc from 'dayjs/plugin/utc';
 import { observer } from 'mobx-react-lite';
 import { SectionList, StyleSheet } from 'react-native';
 import type { RecurringTicketGroup, RecurringTicketRecord } from '@/api/records/recurring_purchases';
+import { EmptyNotice } from '@/components/empty_notice';
 import { RecurringTicket } from '@/components/list_items/recurring_ticket/recurring_ticket';
 import { LoadingNotice } from '@/components/loading_notice';
 import { BaseText } from '@/components/text/base_text';
@@ -14,7 +15,7 @@ import { parseAll, parseReply } from '@/services/parse_list';
 import { parseTicket } from '@/services/recurring_purchases';
 import { RestApiService } from '@/services/rest_api_service';
 import { orDash } from '@/utils/or_dash';
-import { listStyles } from './list_styles';
+import { listStyles } from '../list_styles';
 
 dayjs.extend(utc);
 
@@ -48,7 +49,7 @@ export const Purchases = observer(({ open }: { open: (ticket: RecurringTicketRec
       renderSectionHeader={({ section }) => <BaseText style={styles.day}>{section.title}</BaseText>}
       renderItem={({ item }) => <RecurringTicket ticket={item} onPress={open} />}
       stickySectionHeadersEnabled={false}
-      ListEmptyComponent={<BaseText textKey="recurring_history:no_purchases" style={listStyles.nothing} />}
+      ListEmptyComponent={<EmptyNotice textKey="recurring_history:no_purchases" />}
       contentContainerStyle={listStyles.list}
     />
   );

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList } from 'react-native';
+import { EmptyNotice } from '@/components/empty_notice';
 import { LoadingNotice } from '@/components/loading_notice';
-import { BaseText } from '@/components/text/base_text';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
+import { listStyles } from '../list_styles';
 import { RecurringSubscription } from '../recurring_subscription/recurring_subscription';
-import { listStyles } from './list_styles';
 import { useSubscriptions } from './use_subscriptions';
 
 /** Lists running and paused recurring purchases. */
@@ -28,9 +28,7 @@ export const Subscriptions = observer(() => {
         />
       )}
       ListHeaderComponent={loadState.problem ? notice : null}
-      ListEmptyComponent={
-        <BaseText textKey="recurring_history:no_subscriptions" style={listStyles.nothing} />
-      }
+      ListEmptyComponent={<EmptyNotice textKey="recurring_history:no_subscriptions" />}
       contentContainerStyle={listStyles.list}
     />
   );

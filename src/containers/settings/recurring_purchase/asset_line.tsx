@@ -9,7 +9,7 @@ import { COLORS, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
-import { findMainInstrument, priceInCad } from '@/services/trading/price_in_cad';
+import { findMainInstrument } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
@@ -47,8 +47,8 @@ export function AssetLine({ products, onPress }: Props) {
 }
 
 const Price = observer(({ product }: { product?: ProductConfig }) => {
-  const { marketStore, utilsStore } = useStores();
-  const price = product && priceInCad(product.productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+  const { getPriceInCad } = useStores();
+  const price = product && getPriceInCad(product.productId);
   const instrument = product && findMainInstrument(product.productId);
   const decimals = getDecimalsFromIncrement(instrument?.priceIncrement ?? 0.01);
   return (

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet } from 'react-native';
+import { EmptyNotice } from '@/components/empty_notice';
 import { SearchInput } from '@/components/inputs/search_input';
 import { AssetItem } from '@/components/list_items/asset_item';
 import { LoadingNotice } from '@/components/loading_notice';
-import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
-import { INK, TEXT } from '@/config/theme';
 import { useAccountData } from '@/listeners/use_account_data';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -40,7 +39,7 @@ export const AssetStep = observer(({ query, setQuery, back, choose }: Props) => 
             />
           )}
           keyboardShouldPersistTaps="handled"
-          ListEmptyComponent={<BaseText textKey="gifts:empty" style={styles.nothing} />}
+          ListEmptyComponent={<EmptyNotice textKey="gifts:empty" />}
           contentContainerStyle={styles.list}
         />
       ) : (
@@ -52,5 +51,4 @@ export const AssetStep = observer(({ query, setQuery, back, choose }: Props) => 
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: scaleWidth(16), paddingBottom: aboveSystemBar(scaleHeight(30)) },
-  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

@@ -8,16 +8,14 @@ import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import type { StakingSubscriptionView } from '@/services/staking/views';
-import { priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { CAD } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
 
 /** Shows the rewards, the staked amount and the pending amount of a stake. */
 export const StakeFigures = observer(({ view }: { view: StakingSubscriptionView }) => {
-  const { marketStore, utilsStore } = useStores();
   const { productId, earned, earnedNotional, stakingAmount, pendingAmount } = view;
-  const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+  const price = useStores().getPriceInCad(productId);
 
   const renderAmount = (amount: Decimal, style: TextStyle = styles.amount) => (
     <AmountText of={OmsService.getProduct(productId)} style={style}>

@@ -16,7 +16,6 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getSpendable } from '@/services/trading/positions';
-import { priceInCad } from '@/services/trading/price_in_cad';
 import { AssetBar } from '@/shared/money/asset_bar/asset_bar';
 import { useMovingFunds } from '@/shared/money/asset_bar/use_moving_funds';
 import { useStores } from '@/stores/context';
@@ -35,11 +34,11 @@ export function WalletStaking() {
 
 const StakedAsset = observer(({ product }: { product: ProductConfig }) => {
   const appStore = useStores();
-  const { marketStore, userStore, utilsStore } = appStore;
+  const { userStore } = appStore;
   const navigation = useAppNavigation();
   const { productId, symbol, fullName } = product;
   const balance = getSpendable(userStore.accountPositions, productId);
-  const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+  const price = appStore.getPriceInCad(productId);
   const { choosers, ...moving } = useMovingFunds(product, { balance, price });
   const trading = useTradeActions(productId, symbol);
   const [isPoolFullShown, setPoolFullShown] = useState(false);

@@ -3,6 +3,7 @@ import { type ComponentProps, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 import { type ConversionPair, getConversionPair } from '@/actions/conversion/conversion_pair';
 import { BaseButton } from '@/components/buttons/base_button';
+import { EmptyNotice } from '@/components/empty_notice';
 import { BaseInput } from '@/components/inputs/base_input';
 import { useFocusAfter } from '@/components/inputs/use_focus_after';
 import { BaseText } from '@/components/text/base_text';
@@ -27,7 +28,7 @@ export const Convert = () => {
   if (pair) return <Conversion pair={pair} />;
   return (
     <CardPage title="convert:convert">
-      <BaseText textKey="convert:unavailable" style={styles.unavailable} />
+      <EmptyNotice textKey="convert:unavailable" />
     </CardPage>
   );
 };
@@ -139,7 +140,6 @@ const DollarField = ({ symbol, ...field }: FieldProps) => (
 );
 
 const styles = StyleSheet.create({
-  unavailable: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
   content: { gap: scaleHeight(24), paddingTop: scaleHeight(20), paddingBottom: scaleHeight(20) },
   faded: { opacity: 0.7 },
   symbol: { ...TEXT.row, marginLeft: scaleWidth(8), color: INK.quiet },

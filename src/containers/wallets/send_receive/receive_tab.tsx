@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseButton } from '@/components/buttons/base_button';
+import { LinkButton } from '@/components/buttons/link_button';
+import { EmptyNotice } from '@/components/empty_notice';
 import { CopyField } from '@/components/list_items/copy_field';
 import { LoadingNotice } from '@/components/loading_notice';
 import { ChoosingAddressesModal } from '@/components/modals/choosing_addresses_modal';
@@ -27,7 +28,7 @@ export function ReceiveTab({ product, receiving, chooseNetwork }: Props) {
   const { network, networks, loadState, format, index, isSettling } = receiving;
   const [isChoosing, setChoosing] = useState(false);
   const [isReporting, setReporting] = useState(false);
-  if (!network) return <BaseText textKey="wallet:deposit_denied" style={styles.nothing} />;
+  if (!network) return <EmptyNotice textKey="wallet:deposit_denied" />;
 
   const { keys = [], tag, memo } = loadState.data ?? {};
   const isTagged = tag !== undefined || memo !== undefined;
@@ -72,11 +73,10 @@ export function ReceiveTab({ product, receiving, chooseNetwork }: Props) {
       )}
       <NetworkField product={product} network={network} networks={networks} choose={chooseNetwork} />
       {keys.length > 1 ? (
-        <BaseButton
+        <LinkButton
           text="send_receive:see_previous_addresses"
           onPress={() => setChoosing(true)}
           style={styles.link}
-          textStyle={styles.linkText}
         />
       ) : null}
       {network.note ? (
@@ -87,11 +87,10 @@ export function ReceiveTab({ product, receiving, chooseNetwork }: Props) {
           </BaseText>
         </View>
       ) : null}
-      <BaseButton
+      <LinkButton
         text="send_receive:missing_deposit"
         onPress={() => setReporting(true)}
         style={styles.link}
-        textStyle={styles.linkText}
       />
       <ChoosingAddressesModal
         isVisible={isChoosing}
@@ -116,7 +115,6 @@ export function ReceiveTab({ product, receiving, chooseNetwork }: Props) {
 }
 
 const styles = StyleSheet.create({
-  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
   code: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -126,8 +124,7 @@ const styles = StyleSheet.create({
   formats: { justifyContent: 'center', width: '100%' },
   notice: { justifyContent: 'center', minHeight: scaleWidth(200) + scaleHeight(80) },
   noConnection: { ...TEXT.body, textAlign: 'center' },
-  link: { height: 44, marginTop: scaleHeight(8) },
-  linkText: { ...TEXT.label, color: INK.link },
+  link: { marginTop: scaleHeight(8) },
   note: {
     marginTop: scaleHeight(12),
     padding: scaleHeight(12),

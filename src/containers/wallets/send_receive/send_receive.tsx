@@ -4,12 +4,12 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { TabSwitch } from '@/components/buttons/tab_switch';
+import { EmptyNotice } from '@/components/empty_notice';
 import { Spinner } from '@/components/spinner';
-import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { PageFooter } from '@/components/wrappers/page_footer';
-import { COLORS, headerBeside, INK, TEXT } from '@/config/theme';
+import { COLORS, headerBeside, INK } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { useHasLasted } from '@/listeners/use_has_lasted';
 import type { RouteParams, SendReceiveParams } from '@/navigation/routes/route_params';
@@ -34,7 +34,7 @@ export const SendReceive = () => {
   if (product) return <Transfer product={product} params={params} />;
   return (
     <BaseWrapper backButton>
-      <BaseText textKey="send_receive:unknown_asset" style={styles.unknown} />
+      <EmptyNotice textKey="send_receive:unknown_asset" style={styles.unknown} />
     </BaseWrapper>
   );
 };
@@ -128,7 +128,7 @@ const RISE = scaleHeight(10);
 const HEADER_TOP = headerBeside(RISE);
 
 const styles = StyleSheet.create({
-  unknown: { ...TEXT.body, marginTop: scaleHeight(140), textAlign: 'center', color: INK.quiet },
+  unknown: { marginTop: scaleHeight(140) },
   header: {
     justifyContent: 'center',
     height: scaleHeight(36),

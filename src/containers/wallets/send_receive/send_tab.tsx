@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BaseText } from '@/components/text/base_text';
+import { EmptyNotice } from '@/components/empty_notice';
 import { INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight } from '@/platform/scale';
@@ -26,7 +26,7 @@ type Props = {
 export function SendTab({ product, sending, isSubmitted }: Props) {
   const { symbol, iconMobile, productId, decimalPlaces } = product;
   const { form, network, networks, fee, available, problem } = sending;
-  if (!network) return <BaseText textKey="wallet:withdraw_denied" style={styles.nothing} />;
+  if (!network) return <EmptyNotice textKey="wallet:withdraw_denied" />;
 
   const inAsset = { of: product, style: styles.sum };
   return (
@@ -57,7 +57,6 @@ export function SendTab({ product, sending, isSubmitted }: Props) {
 }
 
 const styles = StyleSheet.create({
-  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
   amountField: { minHeight: scaleHeight(104) }, // reserves space for an error, so that nothing moves when it appears
   problem: { textAlign: 'center' },
   estimate: { ...TEXT.row, marginTop: scaleHeight(20), textAlign: 'center', color: INK.quiet },

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { ProductConfig } from '@/config/web_config';
 import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
 import { useWalletRecord } from '@/listeners/use_wallet_record';
-import { findMainInstrument, priceInCad } from '@/services/trading/price_in_cad';
+import { findMainInstrument } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import type { UserStore } from '@/stores/user_store';
 
@@ -21,7 +21,7 @@ export function getBalanceKey({ accountPositions }: UserStore, productId: number
  * to the page and when the balance changes. The calling component must be an observer.
  */
 export function useWallet({ productId }: ProductConfig) {
-  const { marketStore, userStore, utilsStore } = useStores();
+  const { getPriceInCad, userStore } = useStores();
   const { accountId, getAccountPosition } = userStore;
   const { data, problem, isLoading, reload } = useWalletRecord(productId);
 
@@ -39,6 +39,6 @@ export function useWallet({ productId }: ProductConfig) {
     isLoading,
     refresh,
     instrument: findMainInstrument(productId),
-    price: priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates),
+    price: getPriceInCad(productId),
   };
 }

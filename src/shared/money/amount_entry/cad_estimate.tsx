@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { StyleProp, TextStyle } from 'react-native';
 import { AmountText } from '@/components/text/amount_text';
-import { priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { CAD } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
@@ -10,8 +9,7 @@ type Props = { productId: number; amount: string; prefix?: string; style?: Style
 
 /** Estimated Canadian-dollar value of an amount, or a dash if no price is known. */
 export const CadEstimate = observer(({ productId, amount, prefix = '~$', style }: Props) => {
-  const { marketStore, utilsStore } = useStores();
-  const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+  const price = useStores().getPriceInCad(productId);
   return (
     <AmountText of={CAD} prefix={prefix} style={style}>
       {price && decimalOrZero(amount).times(price)}

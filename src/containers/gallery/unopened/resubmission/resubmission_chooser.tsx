@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getAccountStanding } from '@/actions/gates/account_standing';
+import { LinkButton } from '@/components/buttons/link_button';
 import { PopupModal } from '@/components/modals/popup_modal';
-import { BaseText } from '@/components/text/base_text';
-import { INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { AnnualReviewModal } from '../annual_review_modal/annual_review_modal';
@@ -60,14 +59,7 @@ export const ResubmissionChooser = observer(function ResubmissionChooser() {
       buttonText="common:continue"
       bottomRender={
         delays !== undefined && delays < 1 ? (
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={0.7}
-            onPress={postpone}
-            style={styles.delay}
-          >
-            <BaseText textKey="resubmission:delay_text" style={styles.text} />
-          </TouchableOpacity>
+          <LinkButton text="resubmission:delay_text" onPress={postpone} style={styles.delay} />
         ) : null
       }
     />
@@ -75,11 +67,5 @@ export const ResubmissionChooser = observer(function ResubmissionChooser() {
 });
 
 const styles = StyleSheet.create({
-  delay: {
-    justifyContent: 'center',
-    minHeight: 44,
-    marginTop: scaleHeight(8),
-    marginBottom: -scaleHeight(10),
-  },
-  text: { ...TEXT.label, textAlign: 'center', color: INK.link },
+  delay: { marginTop: scaleHeight(8), marginBottom: -scaleHeight(10) },
 });

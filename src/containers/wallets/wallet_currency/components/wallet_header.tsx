@@ -13,7 +13,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { getSpendable } from '@/services/trading/positions';
-import { findMainInstrument, priceInCad } from '@/services/trading/price_in_cad';
+import { findMainInstrument } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { CAD } from '@/utils/amount_text';
@@ -28,10 +28,9 @@ type Props = {
 
 /** Compact wallet header. Shows the price of a product, or the available balance of a CAD wallet. */
 export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFavorite }: Props) => {
-  const { marketStore, userStore, utilsStore } = useStores();
+  const { getPriceInCad, marketStore, userStore } = useStores();
   const { productId, symbol, type, instrumentId } = wallet;
-  const markets = marketStore.marketsMobile;
-  const change = markets.find((row) => row.instrumentId === instrumentId)?.priceChangePercent24H;
+  const change = marketStore.getRow(instrumentId)?.priceChangePercent24H;
   const isAsset = type === ProductType.CryptoCurrency;
   return (
     <View style={styles.header}>
@@ -45,7 +44,7 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
             </AmountText>
           ) : (
             <PriceText
-              price={priceInCad(productId, markets, utilsStore.exchangeRates)}
+              price={getPriceInCad(productId)}
               decimals={getDecimalsFromIncrement(findMainInstrument(productId)?.priceIncrement ?? 0.01)}
               style={TEXT.title}
             />
