@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { getInitialLink, onLink } from '@/platform/links';
 import { platformOS } from '@/platform/os';
 import { Logger } from '@/services/logger';
@@ -37,6 +38,6 @@ function handle({ authStore }: AppStore, link: string) {
   if (promoCode) authStore.setPromoCode(promoCode);
   if (affiliateTag) authStore.setAffiliateTag(affiliateTag);
   setTimeout(() => {
-    if (!authStore.isAuthorized) navigateTo('SignUp');
+    if (!authStore.isAuthorized) navigateTo(SCREENS_CONFIG.AUTH.SIGN_UP);
   }, SIGN_UP_DELAY);
 }

@@ -1,3 +1,4 @@
+import type { SCREENS_CONFIG } from '@/config/screens_config';
 import type { AppStore } from '@/stores/app_store';
 import type { AnyText } from '@/translations';
 import { WAIT_CANCELLED, withLoader } from '../requests/with_loader';
@@ -8,7 +9,7 @@ import { WAIT_CANCELLED, withLoader } from '../requests/with_loader';
  */
 export type Outcome = {
   /** Screen on which the sign-in continues. */
-  next?: 'VerificationCode' | 'VerifyEmail';
+  next?: typeof SCREENS_CONFIG.AUTH.VERIFICATION_CODE | typeof SCREENS_CONFIG.AUTH.VERIFY_EMAIL;
   /** Error message that the caller must show. */
   problem?: AnyText;
   /** True if the engine rejected the user name and password. */

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import type { PublicUserInfo } from '@/api/records/auth';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { Logger } from '@/services/logger';
 import { retryOnce } from '@/services/request_policy';
 import { RestApiService } from '@/services/rest_api_service';
@@ -37,7 +38,7 @@ async function signIn(
     utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey: obstacle });
     return {};
   }
-  if (info.emailVerified === false) return { next: 'VerifyEmail' };
+  if (info.emailVerified === false) return { next: SCREENS_CONFIG.AUTH.VERIFY_EMAIL };
 
   const reply = await submitPassword(credentials, isLatest);
   if (!isLatest()) return {};
@@ -50,7 +51,7 @@ async function signIn(
     authStore.setUserName(userName);
     authStore.setIs2FARequired(Boolean(Requires2FA));
   });
-  if (Requires2FA) return { next: 'VerificationCode' };
+  if (Requires2FA) return { next: SCREENS_CONFIG.AUTH.VERIFICATION_CODE };
   return completeSignIn(appStore, reply, { userName, isLatest });
 }
 

@@ -6,6 +6,7 @@ import { PullBar } from '@/components/overlays/pull_bar';
 import { BaseText } from '@/components/text/base_text';
 import { BulletPoint } from '@/components/text/bullet_point';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -50,7 +51,7 @@ export function StartPrivacy() {
       </BaseWrapper>
       <ButtonPair
         quiet={{ text: 'common:cancel', onPress: goBack }}
-        main={{ text: 'common:continue', onPress: () => navigate('SignUp') }}
+        main={{ text: 'common:continue', onPress: () => navigate(SCREENS_CONFIG.AUTH.SIGN_UP) }}
         height={scaleHeight(54)}
         style={styles.buttons}
       />

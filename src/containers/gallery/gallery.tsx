@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, TEXT } from '@/config/theme';
 import { AnnualReview } from '@/containers/settings/annual_review';
 import { DisplayCurrency } from '@/containers/settings/display_currency';
@@ -24,6 +25,8 @@ import { RecurringSection } from './sections/recurring';
 import { SheetsSection } from './sections/sheets';
 import { TabsSection } from './sections/tabs';
 import { UnopenedSection } from './sections/unopened';
+
+const { AUTH, SETTINGS } = SCREENS_CONFIG;
 
 /** Sections of the gallery. Wide ones have no side margins, because their components are as wide as the screen. */
 const SECTIONS: [title: string, Section: ComponentType, isWide?: boolean][] = [
@@ -53,11 +56,11 @@ export const Gallery = () => (
     <NavigationContainer documentTitle={{ enabled: false }}>
       <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
         <Stack.Screen name="Gallery" component={Sections} />
-        <Stack.Screen name="AnnualReview" component={AnnualReview} />
-        <Stack.Screen name="PersonalInformation" component={PersonalInformation} />
-        <Stack.Screen name="SuccessIdentity" component={SuccessIdentity} />
-        <Stack.Screen name="SecurityAlerts" component={SecurityAlerts} />
-        <Stack.Screen name="DisplayCurrency" component={DisplayCurrency} />
+        <Stack.Screen name={SETTINGS.ANNUAL_REVIEW} component={AnnualReview} />
+        <Stack.Screen name={SETTINGS.PERSONAL_INFORMATION} component={PersonalInformation} />
+        <Stack.Screen name={AUTH.SUCCESS_IDENTITY} component={SuccessIdentity} />
+        <Stack.Screen name={SETTINGS.SECURITY_ALERTS} component={SecurityAlerts} />
+        <Stack.Screen name={SETTINGS.DISPLAY_CURRENCY} component={DisplayCurrency} />
       </Stack.Navigator>
     </NavigationContainer>
   </AppLayers>

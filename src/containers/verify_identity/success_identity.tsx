@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -18,7 +19,7 @@ export function SuccessIdentity() {
       </View>
       <BaseButton
         text="verify_identity:go_to_markets"
-        onPress={() => navigation.navigate('Markets')}
+        onPress={() => navigation.navigate(SCREENS_CONFIG.MARKETS.MARKETS)}
         style={styles.button}
       />
     </ScrollView>

@@ -5,6 +5,7 @@ import { BaseButton } from '@/components/buttons/base_button';
 import type { IconName } from '@/components/icons/icon_sets';
 import { Icons } from '@/components/icons/icons';
 import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, SIZES } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight } from '@/platform/scale';
@@ -24,11 +25,13 @@ import { useDepositFlow } from './use_deposit_flow';
 import { useMenu } from './use_menu';
 import { useMenuCards } from './use_menu_cards';
 
+const { MARKETS, WALLETS, STAKING, SETTINGS } = SCREENS_CONFIG;
+
 const TABS = [
-  ['Markets', 'chart_tab', 'markets:title'],
-  ['Wallets', 'wallet', 'wallets:title'],
-  ['Staking', 'wallet_staking', 'staking:common.title'],
-  ['Settings', 'settings', 'spoken:settings'],
+  [MARKETS.MARKETS, 'chart_tab', 'markets:title'],
+  [WALLETS.WALLETS, 'wallet', 'wallets:title'],
+  [STAKING.STAKING, 'wallet_staking', 'staking:common.title'],
+  [SETTINGS.SETTINGS, 'settings', 'spoken:settings'],
 ] as const satisfies [keyof RouteParams, IconName, TextKey][];
 
 /** Tab bar with two tabs on each side of the menu button. */

@@ -6,6 +6,7 @@ import { saveUserChange } from '@/actions/account/save_user_change';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { WAIT_CANCELLED, withLoader } from '@/actions/requests/with_loader';
 import { PolicyType } from '@/api/enums/user';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useLatest } from '@/listeners/use_latest';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -91,7 +92,7 @@ export function usePolicies() {
   const agree = async () => {
     if (!policy) return;
     if (type === WithdrawalCryptoRiskDisclosure) {
-      navigation.navigate('AgreeWithdrawal', { action: () => agreeToRisk(policy) });
+      navigation.navigate(SCREENS_CONFIG.AUTH.AGREE_WITHDRAWAL, { action: () => agreeToRisk(policy) });
       return;
     }
     if (!(await acknowledge(policy))) return;

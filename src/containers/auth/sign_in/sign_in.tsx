@@ -5,6 +5,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { ObservedInput } from '@/components/inputs/observed_input';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useBiometryCheck } from '@/listeners/use_biometry_check';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -16,6 +17,8 @@ import { AuthPage } from '../page/auth_page';
 import { QuestionButton } from '../page/question_button';
 import { ChooserArrow } from './chooser_arrow';
 import { Greeting } from './greeting';
+
+const { SIGN_IN_BIOMETRICS, SIGN_UP } = SCREENS_CONFIG.AUTH;
 
 /** First page of the sign-in, which asks for the user name. */
 export const SignIn = observer(() => {
@@ -32,13 +35,13 @@ export const SignIn = observer(() => {
 
   const next = () => {
     const userName = typed.get();
-    if (userName) navigation.navigate('SignInBiometrics', { userName });
+    if (userName) navigation.navigate(SIGN_IN_BIOMETRICS, { userName });
     else setError(getUsernameValidationError(userName));
   };
 
   const choose = (chosen: string) => {
     setUserName(chosen);
-    navigation.navigate('SignInBiometrics', { userName: chosen });
+    navigation.navigate(SIGN_IN_BIOMETRICS, { userName: chosen });
   };
   const typeAnother = () => {
     setIsChooser(false);
@@ -109,7 +112,7 @@ export const SignIn = observer(() => {
         <QuestionButton
           question="sign_in:footer_title"
           answer="sign_in:footer_button"
-          onPress={() => navigation.navigate('SignUp')}
+          onPress={() => navigation.navigate(SIGN_UP)}
         />
       </View>
     </AuthPage>

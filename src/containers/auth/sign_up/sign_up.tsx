@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CheckboxModal } from '@/components/modals/checkbox_modal/checkbox_modal';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -45,7 +46,10 @@ export function SignUp() {
           <ArrowButton name="sign_in:footer_button" onPress={submit} />
         </View>
         {hasErrors(fields.errors) ? null : (
-          <SignUpFooter onSignIn={() => navigation.navigate('SignIn')} hasDisclaimer={!keyboardShown} />
+          <SignUpFooter
+            onSignIn={() => navigation.navigate(SCREENS_CONFIG.AUTH.SIGN_IN)}
+            hasDisclaimer={!keyboardShown}
+          />
         )}
       </AuthPage>
       <CheckboxModal isVisible={isConsentVisible} onHide={hideConsent} onPress={register} />

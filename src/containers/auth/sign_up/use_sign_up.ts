@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { alertFailure } from '@/actions/alert_failure';
 import { withLoader } from '@/actions/requests/with_loader';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { animateLayout } from '@/platform/layout_animation';
@@ -69,7 +70,8 @@ export function useSignUp(showField: (field: Field) => void) {
         createAccount(appStore.authStore, entered, { receiveMarketingEmails, promoCode, mayExist });
       await withLoader(appStore, create);
       AnalyticsManager.setEvent(AnalyticsEventAction.SignUp);
-      if (navigation.isFocused()) navigation.replace('VerifyEmail', { email, password, userName });
+      if (navigation.isFocused())
+        navigation.replace(SCREENS_CONFIG.AUTH.VERIFY_EMAIL, { email, password, userName });
     } catch (failure) {
       if (isReplyLost(failure)) lost.current = account;
       if (isRefusedFor(failure, 'EMAIL_EXIST')) showError('email', 'default_errors:email_exist');

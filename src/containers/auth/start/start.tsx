@@ -8,6 +8,7 @@ import { Spinner } from '@/components/spinner';
 import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { useHasSettled } from '@/listeners/use_has_settled';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -88,12 +89,12 @@ export const Start = observer(() => {
         ) : null}
       </View>
       <View style={styles.footer}>
-        <BaseButton gradient text="start:get_started" onPress={() => navigate('SignUp')} />
+        <BaseButton gradient text="start:get_started" onPress={() => navigate(SCREENS_CONFIG.AUTH.SIGN_UP)} />
         <TouchableOpacity
           accessibilityLabel={i18n.t('start:sign_in')}
           accessibilityRole="button"
           activeOpacity={0.7}
-          onPress={() => navigate('SignIn')}
+          onPress={() => navigate(SCREENS_CONFIG.AUTH.SIGN_IN)}
           style={styles.signIn}
         >
           <BaseText textKey="start:have_account" style={styles.question} />

@@ -4,6 +4,7 @@ import { withLoader } from '@/actions/requests/with_loader';
 import type { Credentials } from '@/actions/sign_in/password_step';
 import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
 import { EmailVerificationType } from '@/api/enums/user';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { isReplyLost } from '@/services/failure_text';
@@ -13,6 +14,7 @@ import { NotificationType } from '@/stores/notification';
 import { i18n } from '@/translations';
 
 const { authApi } = RestApiService;
+const { SIGN_IN_BIOMETRICS, VERIFICATION_CODE, VERIFY_EMAIL } = SCREENS_CONFIG.AUTH;
 
 /**
  * Result of checking the confirmation code that the user has entered. "lost" means that the back end's response didn't
@@ -32,11 +34,11 @@ export function useConfirmation(credentials: Credentials) {
     const { next, problem, isUnknown } = await signInWithPassword(appStore, credentials);
     if (problem) utilsStore.setTopMessageKey(problem);
     if (!navigation.isFocused()) return true;
-    if (next === 'VerificationCode') navigation.navigate(next);
+    if (next === VERIFICATION_CODE) navigation.navigate(next);
     // Ask for the password again if the back end rejects the credentials. The user name is right, because its email
     // address was just confirmed.
-    if (isUnknown) navigation.replace('SignInBiometrics', { userName: credentials.userName });
-    return next !== 'VerifyEmail';
+    if (isUnknown) navigation.replace(SIGN_IN_BIOMETRICS, { userName: credentials.userName });
+    return next !== VERIFY_EMAIL;
   };
 
   return {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
@@ -11,6 +12,7 @@ import { TileRow } from '@/shared/people/personal_data/occupation/tile_row';
 import { employmentType } from '@/shared/people/personal_data/pick_lists/tiles';
 import { phrase } from '@/translations';
 
+const { AUTH, SETTINGS } = SCREENS_CONFIG;
 const doNothing = () => undefined;
 
 /** Fields and pages for personal data. The pages are empty, because no user is signed in. */
@@ -54,22 +56,22 @@ export function PersonalDataSection() {
         <BaseButton
           gradient
           text={phrase('Yearly review')}
-          onPress={() => navigation.navigate('AnnualReview')}
+          onPress={() => navigation.navigate(SETTINGS.ANNUAL_REVIEW)}
         />
         <BaseButton
           gradient
           text={phrase('Thanks for a verification')}
-          onPress={() => navigation.navigate('SuccessIdentity')}
+          onPress={() => navigation.navigate(AUTH.SUCCESS_IDENTITY)}
         />
         <BaseButton
           gradient
           text={phrase('Security alerts')}
-          onPress={() => navigation.navigate('SecurityAlerts')}
+          onPress={() => navigation.navigate(SETTINGS.SECURITY_ALERTS)}
         />
         <BaseButton
           gradient
           text={phrase('Display currency')}
-          onPress={() => navigation.navigate('DisplayCurrency')}
+          onPress={() => navigation.navigate(SETTINGS.DISPLAY_CURRENCY)}
         />
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, HIT_SLOP, INK_ON_DARK, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -18,7 +19,7 @@ export function TrustedContactFooter({ isRequired, next }: Props) {
       <BaseButton
         gradient
         text="verify_identity:trusted.add"
-        onPress={() => navigation.navigate('AddTrustedContact', { next })}
+        onPress={() => navigation.navigate(SCREENS_CONFIG.SETTINGS.ADD_TRUSTED_CONTACT, { next })}
       />
       {isRequired ? null : (
         <TouchableOpacity

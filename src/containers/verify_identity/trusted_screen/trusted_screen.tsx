@@ -9,6 +9,7 @@ import { LoadingNotice } from '@/components/loading_notice';
 import { RemoveTrustedModal } from '@/components/modals/remove_trusted_modal';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { PageFooter } from '@/components/wrappers/page_footer';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, INK } from '@/config/theme';
 import { useAccountData } from '@/listeners/use_account_data';
 import { useLater } from '@/listeners/use_later';
@@ -39,7 +40,10 @@ export const TrustedScreen = observer(function TrustedScreen() {
   const [leaving, setLeaving] = useState<UserTrustedContact>();
 
   const open = (contact?: UserTrustedContact) =>
-    navigation.navigate('AddTrustedContact', { contact, next: () => void loadState.reload() });
+    navigation.navigate(SCREENS_CONFIG.SETTINGS.ADD_TRUSTED_CONTACT, {
+      contact,
+      next: () => void loadState.reload(),
+    });
 
   const showActions = (contact: UserTrustedContact) =>
     appStore.utilsStore.setChooserData({

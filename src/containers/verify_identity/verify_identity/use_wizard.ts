@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
 import { withLoader } from '@/actions/requests/with_loader';
 import { checkDocuments } from '@/actions/verification/check_documents';
+import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useLater } from '@/listeners/use_later';
 import { useLatest } from '@/listeners/use_latest';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -44,7 +45,7 @@ export function useWizard() {
   const isOutcomeUnknown = useRef(false);
   const [isDisclaimerVisible, setIsDisclaimerVisible] = useState(false);
 
-  const leave = () => navigation.navigate('Markets');
+  const leave = () => navigation.navigate(SCREENS_CONFIG.MARKETS.MARKETS);
 
   const refreshRecord = () => within(RECORD_MS, refreshUser(appStore));
   const showWaitingDuring = async <Result>(read: () => Promise<Result>) => {
