@@ -38,8 +38,6 @@ beforeAll(async () => {
     },
   );
   followOrders(appStore);
-  const AccountId = appStore.userStore.accountId;
-  await WebSocketManager.request('SubscribeAccountEvents', { OMSId: 1, AccountId });
   await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
 });
 

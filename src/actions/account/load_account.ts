@@ -4,7 +4,6 @@ import { fetchRecurringInstruments } from '@/services/trading/recurring_instrume
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { withRetries } from '../retry';
-import { subscribeToAccountEvents } from './account_events';
 import { loadResubmissionLink } from './resubmission_link';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
@@ -18,11 +17,9 @@ export const loadVerificationLevel = withRetries({
   lifetime: 'engineSession',
 });
 
-/** Loads markets and the user's data from the back end, and subscribes to the engine's events about the account. */
-export async function loadAccount(appStore: AppStore) {
-  void subscribeToAccountEvents(appStore);
-  await Promise.all([loadMarkets(appStore), loadUser(appStore), loadRecurringInstruments(appStore)]);
-}
+/** Loads markets and the user's data from the back end. */
+export const loadAccount = (appStore: AppStore) =>
+  Promise.all([loadMarkets(appStore), loadUser(appStore), loadRecurringInstruments(appStore)]);
 
 /** Loads the market list, including the price charts of the last week. */
 export const loadMarkets = withRetries({

@@ -50,23 +50,12 @@ test("ending the market data feed of one instrument doesn't end the next instrum
 async function placeOrder() {
   const { tradingStore, userStore } = appStore;
   const place = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: BTC_CAD };
-  await WebSocketManager.request('SubscribeAccountEvents', place);
   const order = { Side: 0, OrderType: 2, Quantity: '0.01', LimitPrice: '100000', TimeInForce: 1 };
   await WebSocketManager.request('SendOrder', { ...place, ...order } as never);
   await loadOpenOrders(appStore);
   expect(tradingStore.openOrders.length).toBe(1);
   return tradingStore.openOrders[0]?.OrderId ?? 0;
 }
-
-test('removes an order from the list when the user cancels the order on another device', async () => {
-  const { exchange } = app;
-  const feed = new InstrumentFeed(appStore, BTC_CAD);
-  feed.start();
-  await placeOrder();
-  exchange.control.cancelOrder('olivia');
-  await waitFor(() => expect(appStore.tradingStore.openOrders).toEqual([]));
-  await feed.end();
-});
 
 async function cancelWithLostReply(orderId: number) {
   const { exchange } = app;

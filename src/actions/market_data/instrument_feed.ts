@@ -1,11 +1,8 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
-import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { onSessionStart } from '../on_session_start';
-import { loadOpenOrders } from '../orders/load_orders';
-import { isOwnEvent } from '../orders/order_events';
-import { showRejection } from '../orders/rejections';
+import { listenForRejections } from '../orders/rejections';
 import { blockScreenUntil } from './block_screen_until';
 import { type FollowedBook, followBook } from './order_book';
 import { endTrades } from './recent_trades';
@@ -36,18 +33,7 @@ export class InstrumentFeed {
 
   private listen() {
     void this.request('SubscribeLevel1');
-    this.stopListening = WebSocketManager.setHandlers({
-      onMessage: ({ method, data }) => {
-        if (method === 'NewOrderRejectEvent' && isOwnEvent(this.appStore, data)) showRejection(data);
-        if (method === 'OrderStateEvent') this.handleOrder(data);
-      },
-    });
-  }
-
-  /** Loads the open orders again after a cancellation, which may come from another device. */
-  private handleOrder({ Account, OrderState }: EngineOrder) {
-    if (Account === this.appStore.userStore.accountId && OrderState === 'Canceled')
-      void loadOpenOrders(this.appStore);
+    this.stopListening = listenForRejections(this.appStore);
   }
 
   /**

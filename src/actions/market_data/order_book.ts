@@ -63,7 +63,6 @@ class Subscription {
   readonly book = new Level2Book();
   private stop: () => void;
   private cancelRetry?: () => void;
-  private failures = 0;
   /** Updates to the order book that arrived before the order book itself. */
   private earlyUpdates: Level2Row[] = [];
   /**
@@ -87,11 +86,10 @@ class Subscription {
     return { OMSId: QOVA_CONFIG.apConfig.omsId, InstrumentId: this.instrumentId };
   }
 
-  private async start() {
+  private async start(attempt = 1) {
     WebSocketManager.subscribe(this, ({ data }) => this.handleMessage(data));
     try {
       const rows = await WebSocketManager.request('SubscribeLevel2', { ...this.request, Depth: DEPTH });
-      this.failures = 0;
       if (!rows.length) this.applySnapshot([]);
     } catch {
       const isFollowed = followers.some(({ subscription }) => subscription === this);
@@ -99,8 +97,7 @@ class Subscription {
       // because `start` runs again in the next engine session.
       if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return;
       this.book.clear();
-      this.failures += 1;
-      this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());
+      this.cancelRetry = scheduleRetry(this.appStore, attempt, () => void this.start(attempt + 1));
     }
   }
 

@@ -60,7 +60,6 @@ class Subscription {
   private isPaused = false;
   private resumption?: ReturnType<typeof setTimeout>;
   private cancelRetry?: () => void;
-  private failures = 0;
 
   constructor(
     private appStore: AppStore,
@@ -74,17 +73,16 @@ class Subscription {
     ];
   }
 
-  private async start() {
+  private async start(attempt = 1) {
     const { authStore, tradingStore } = this.appStore;
     this.cancelRetry?.();
     WebSocketManager.subscribe(this, ({ data }) => this.handleMessage(data));
     const request = { ...createRequest(this.instrumentId), IncludeLastCount: FIRST_COUNT };
     const trades = await WebSocketManager.request('SubscribeTrades', request).catch(() => undefined);
     if (followed !== this) return;
-    this.failures = trades ? 0 : this.failures + 1;
     if (trades) tradingStore.setTrades(this.parseRows(trades));
     else if (authStore.isSocketSessionConnected && !this.isPaused)
-      this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());
+      this.cancelRetry = scheduleRetry(this.appStore, attempt, () => void this.start(attempt + 1));
   }
 
   private handleMessage({ method, data }: GatewayMessage) {

@@ -1,9 +1,18 @@
 import { reaction } from 'mobx';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { withRetries } from '../retry';
 import { loadLatestOrders, loadOpenOrders } from './load_orders';
 import { handleOrderEvent } from './order_events';
+
+const { omsId: OMSId } = QOVA_CONFIG.apConfig;
+
+/** Subscribes to events about the account's orders and balances. The subscription ends with the engine session. */
+const subscribeToAccountEvents = withRetries({
+  request: (_, AccountId) => WebSocketManager.request('SubscribeAccountEvents', { OMSId, AccountId }),
+  lifetime: 'engineSession',
+});
 
 const loadPositions = withRetries({
   request: ({ userStore }, accountId) => userStore.loadPositions(accountId),
@@ -29,6 +38,8 @@ export function followOrders(appStore: AppStore): () => void {
       unsubscribe = WebSocketManager.subscribe('OrderTradeEvent', ({ data }) =>
         handleOrderEvent(appStore, data),
       );
+      // Subscribe before loading. Otherwise, the app would miss changes that happen between the two.
+      void subscribeToAccountEvents(appStore);
       void loadPositions(appStore);
       void loadOpenOrders(appStore);
       void loadLatestOrders(appStore);

@@ -1,6 +1,9 @@
 import { alert } from '@/platform/alert';
 import type { OrderRejection } from '@/services/trading/engine_order';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
+import { isOwnEvent } from './order_events';
 
 /** Rejection events received while an order is being sent. Undefined if no order is being sent. */
 let heldEvents: OrderRejection[] | undefined;
@@ -9,10 +12,20 @@ let heldEvents: OrderRejection[] | undefined;
 let latest: string | undefined;
 
 /**
+ * Shows the reason each time the engine rejects an order of the active account. A trading screen calls this in each
+ * engine session, and thereby replaces the handlers of the previous screen. Returns a function that removes the handler.
+ */
+export const listenForRejections = (appStore: AppStore): (() => void) =>
+  WebSocketManager.setHandlers({
+    onMessage: ({ method, data }) =>
+      method === 'NewOrderRejectEvent' && isOwnEvent(appStore, data) && showRejection(data),
+  });
+
+/**
  * Shows why the engine has rejected an order. While an order is being sent, holds back the engine's rejection event
  * until the reply has arrived, because the reply may already contain the reason.
  */
-export function showRejection(event: OrderRejection) {
+function showRejection(event: OrderRejection) {
   const text = JSON.stringify(event);
   if (text === latest) return;
   latest = text;

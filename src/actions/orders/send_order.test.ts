@@ -4,7 +4,7 @@ import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { silenceOrders } from '../../../test/silence_orders';
 import { followOrders } from './follow_orders';
-import { showRejection } from './rejections';
+import { listenForRejections } from './rejections';
 import { sendOrder } from './send_order';
 
 const app = openScreen({ as: 'olivia' });
@@ -30,12 +30,6 @@ const shownAlerts = () =>
 const waitForAlert = (text: string) =>
   waitFor(() => expect(shownAlerts()).toContainEqual(expect.stringContaining(text)));
 const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
-
-/** Listens for refused orders, as a trading screen does. */
-const listenForRejections = () =>
-  WebSocketManager.setHandlers({
-    onMessage: ({ method, data }) => method === 'NewOrderRejectEvent' && showRejection(data),
-  });
 
 beforeAll(() => {
   followOrders(appStore);
@@ -102,7 +96,7 @@ test.each([
     'Rejected. Market is closed',
   ],
 ])('shows only once why an order was refused: %s', async (_, Side, hasEvent, expected) => {
-  const release = hasEvent ? listenForRejections() : undefined;
+  const release = hasEvent ? listenForRejections(appStore) : undefined;
   app.exchange.control.disorder(hasEvent); // `disorder(true)` makes the exchange send each event twice
   app.exchange.control.refuse('SendOrder', 'Market is closed');
   expect(await send({ Side })).toEqual({ kind: 'refused', reason: 'Market is closed' });
@@ -130,7 +124,7 @@ test("shows why an order was refused even if the investment limit doesn't load, 
 });
 
 test('shows no dialog for an order above the investment limit, because a sheet explains the limit', async () => {
-  listenForRejections();
+  listenForRejections(appStore);
   app.exchange.control.publish('DOGE/CAD', 8);
   app.exchange.control.refuse('SendOrder');
   expect(await send({ InstrumentId: 7, Quantity: '100' })).toEqual({ kind: 'over_limit' });

@@ -24,9 +24,9 @@ const waitForBanner = (text: string) =>
 const clear = () => act(() => appStore.utilsStore.setTopNotification(null));
 const tapBanner = () => act(() => appStore.utilsStore.topNotification?.callback?.());
 
-beforeAll(() => {
+beforeAll(async () => {
   followOrders(appStore);
-  return sendRequest('SubscribeAccountEvents', { OMSId, AccountId: AccountId() });
+  await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
 });
 beforeEach(clear);
 
@@ -43,20 +43,20 @@ test('updates the list of open orders when the engine reports a change', async (
     order({ LimitPrice: '60000', OrderIdToReplace: first.OrderId ?? 0 }),
   );
   await waitForBanner('advanced_trading:orders.edited');
-  expect(openPrices()).toEqual([60_000, 40_000]);
+  // The engine also reports the replaced order as cancelled, so the app loads the open orders again, oldest first.
+  await waitFor(() => expect(openPrices()).toEqual([40_000, 60_000]));
   tapBanner();
   screen.getByText('Order successfully edited');
   screen.getByText('Limit Buy');
   fireEvent.press(screen.getByText('Ok'));
 
-  const last = appStore.tradingStore.openOrders[1];
-  await sendRequest('CancelOrder', { OMSId, AccountId: AccountId(), OrderId: last?.OrderId ?? 0 });
+  const [oldest] = appStore.tradingStore.openOrders;
+  await sendRequest('CancelOrder', { OMSId, AccountId: AccountId(), OrderId: oldest?.OrderId ?? 0 });
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 });
 
 test('shows the total quantity and the average price of an order that was filled by several trades', async () => {
   app.show(<CongratulationsSendModal />);
-  await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
   // The order is larger than the quantity at the best price level of the order book, so several trades are needed to
   // fill it.
   const quantity = 1.5;

@@ -15,14 +15,12 @@ export function useMarkets(): MarketRow[] {
   useEffect(() => {
     const { marketStore } = appStore;
     let isMounted = true;
-    let failures = 0;
     let cancelRetry: (() => void) | undefined;
-    const load = async () => {
+    const load = async (attempt = 1) => {
       const listed = await markets.get().catch(() => undefined);
       if (!isMounted) return;
       if (!listed) {
-        failures += 1;
-        cancelRetry = scheduleRetry(appStore, failures, load);
+        cancelRetry = scheduleRetry(appStore, attempt, () => load(attempt + 1));
         return;
       }
       setRows(listed);

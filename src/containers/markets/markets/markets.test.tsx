@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { toggleFavorite } from '@/actions/account/favorites';
 import { loadAccount, loadMarkets } from '@/actions/account/load_account';
@@ -17,13 +16,10 @@ const { NotVerified, Verified } = AccountVerificationLevel;
 
 const app = openScreen({ as: 'olivia' });
 
-const waitForChange = (value: () => unknown) =>
-  new Promise<void>((done) => {
-    const release = reaction(value, () => {
-      release();
-      done();
-    });
-  });
+const AccountLoader = observer(() => {
+  useAccount();
+  return null;
+});
 
 test('loads the user and keeps the balances up to date even if the market list fails to load', async () => {
   const { marketStore, userStore } = appStore;
@@ -31,24 +27,18 @@ test('loads the user and keeps the balances up to date even if the market list f
   app.exchange.control.refuse('marketsGetMarketsForMobileApp');
   userStore.clearUser();
   userStore.clearAccount();
-  const userAndBalances = Promise.all([
-    waitForChange(() => userStore.userData),
-    waitForChange(() => userStore.accountPositions),
-  ]);
-  userStore.getAccountPosition(accountId);
-  const loaded = loadAccount(appStore);
-  await userAndBalances;
+  app.show(<AccountLoader />);
+  await waitFor(() => expect(userStore.userData?.firstName).toBe('Olivia'));
+  await waitFor(() => expect(userStore.accountPositions).not.toEqual([]));
   expect(marketStore.marketsMobile).toEqual([]);
-  expect(userStore.userData?.firstName).toBe('Olivia');
 
-  const balanceChange = waitForChange(() => userStore.accountPositions);
+  const balances = userStore.accountPositions;
   const order = { InstrumentId: 1, Side: 0, OrderType: 1, TimeInForce: 1, Quantity: '0.01' };
   await WebSocketManager.request('SendOrder', { OMSId: 1, AccountId: accountId, ...order });
-  await balanceChange;
+  await waitFor(() => expect(userStore.accountPositions).not.toEqual(balances));
 
   app.exchange.control.restore();
-  await loaded;
-  expect(marketStore.chartData.get(1)?.length).toBeGreaterThan(1);
+  await waitFor(() => expect(marketStore.chartData.get(1)?.length).toBeGreaterThan(1));
 });
 
 test('shows the reason and a "Try again" button if the market list fails to load', async () => {
@@ -92,19 +82,6 @@ test("keeps the price charts of the last week when the engine's prices arrive", 
     TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), false),
   );
   expect(marketStore.marketsMobile[0]?.weeklyChartData?.length).toBeGreaterThan(1);
-});
-
-test('retries the subscription to account events if the engine refuses it', async () => {
-  const request = jest.spyOn(WebSocketManager, 'request').mockClear();
-  const countRequests = () =>
-    request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
-  app.exchange.control.refuse('SubscribeAccountEvents');
-  const loaded = loadAccount(appStore);
-  // The app must subscribe to account events at once, before it has received any response from the back end.
-  expect(countRequests()).toBe(1);
-  await loaded;
-  app.exchange.control.restore();
-  await waitFor(() => expect(countRequests()).toBe(2), { timeout: 30_000 });
 });
 
 describe('adding and removing favourite markets', () => {
@@ -157,11 +134,6 @@ describe('adding and removing favourite markets', () => {
     lost.mockRestore();
     await toggle(4);
   });
-});
-
-const AccountLoader = observer(() => {
-  useAccount();
-  return null;
 });
 
 test('reloads the verification level after reconnecting to the engine', async () => {

@@ -2,10 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { blockScreenUntil } from '@/actions/market_data/block_screen_until';
 import { followBook } from '@/actions/market_data/order_book';
-import { isOwnEvent } from '@/actions/orders/order_events';
-import { showRejection } from '@/actions/orders/rejections';
+import { listenForRejections } from '@/actions/orders/rejections';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
@@ -29,15 +27,11 @@ export function useBook(instrumentId: number | undefined): Level2Book | undefine
     }, [appStore, instrumentId, navigation]),
   );
 
-  // Shows a message if the engine refuses an order. `onMessage` must be set again for each connection. It isn't removed
-  // when the user leaves the screen, because the engine can still refuse an order afterwards.
+  // Shows a message if the engine rejects an order. Doesn't stop when the user leaves the screen, because the engine can
+  // still reject an order afterwards.
   useFocusEffect(
     useCallback(() => {
-      if (!isSocketSessionConnected) return;
-      WebSocketManager.setHandlers({
-        onMessage: ({ method, data }) =>
-          method === 'NewOrderRejectEvent' && isOwnEvent(appStore, data) && showRejection(data),
-      });
+      if (isSocketSessionConnected) listenForRejections(appStore);
     }, [appStore, isSocketSessionConnected]),
   );
 

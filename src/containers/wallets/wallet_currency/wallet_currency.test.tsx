@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loadAccount, loadVerificationLevel } from '@/actions/account/load_account';
+import { followOrders } from '@/actions/orders/follow_orders';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { OmsService } from '@/services/oms_service';
 import { appStore } from '@/stores';
@@ -11,6 +12,7 @@ const getProductId = (symbol: string) => OmsService.getProduct(symbol)?.productI
 
 beforeAll(async () => {
   const { accountId } = appStore.userStore;
+  followOrders(appStore);
   await act(async () => {
     await Promise.all([
       loadAccount(appStore),

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { loadAccount } from '@/actions/account/load_account';
+import { followOrders } from '@/actions/orders/follow_orders';
 import { followStakes } from '@/actions/staking/follow_stakes';
 import { requestStaking } from '@/actions/staking/request_staking';
 import { stake } from '@/actions/staking/stake';
@@ -18,6 +19,7 @@ let release = () => {};
 
 beforeAll(async () => {
   const { accountId } = appStore.userStore;
+  followOrders(appStore);
   await act(async () => {
     await loadAccount(appStore);
     await appStore.stakingStore.updateStakingData(accountId);
