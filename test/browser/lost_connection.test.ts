@@ -5,9 +5,8 @@ import { waitUntil } from './support/wait_until';
 let app: App;
 
 test('replaces a connection that no longer transmits anything, and then updates prices and places orders as usual', async () => {
-  app = await openApp({ frozen: true, tradesQuickly: true });
+  app = await openApp({ frozen: true, tradesQuickly: true, hasClock: true });
   const { exchange, page, answered, press, type, waitForText } = app;
-  await page.clock.install();
   await signIn(app, 'olivia');
   await waitForText('Bitcoin');
   exchange.control.muteSockets();

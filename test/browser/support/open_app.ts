@@ -16,6 +16,8 @@ export type OpenOptions = ExchangeOptions & {
    * advanced one.
    */
   tradesQuickly?: boolean;
+  /** True if the test moves the page's clock forward. Otherwise, timers that start with the app would ignore this. */
+  hasClock?: boolean;
   /** Prepares the local exchange before the app starts. */
   prepare?: (exchange: Awaited<ReturnType<typeof startExchange>>) => void;
 };
@@ -62,6 +64,7 @@ async function open({
   locale = 'en-CA',
   query = '',
   tradesQuickly,
+  hasClock,
   prepare,
   ...options
 }: OpenOptions) {
@@ -87,6 +90,7 @@ async function open({
     // Ignore font loading timeouts, which are caused by a busy machine and not by the app.
     if (!/ms timeout exceeded$/.test(error.message)) faults.push(String(error));
   });
+  if (hasClock) await page.clock.install();
   const sent: string[] = [];
   const answered: string[] = [];
   page.on('websocket', (socket) => {
