@@ -8,9 +8,9 @@ import type { AnyText } from '@/translations';
 import { createSessionCheck } from './create_session_check';
 
 /**
- * Calls `retry` once after a delay. The delay doubles with each failure, from 2 up to 60 seconds. Calls `retry` earlier
- * if the app returns to the foreground, or if the network or the engine session comes back. Returns a function that
- * cancels the retry.
+ * Calls `retry` once after a delay. The delay is 2 seconds after the first failure, and doubles with each further one,
+ * up to 60 seconds. Calls `retry` earlier if the app returns to the foreground, or if the network or the engine session
+ * comes back. Returns a function that cancels the retry.
  */
 export function scheduleRetry({ authStore }: AppStore, failures: number, retry: () => void): () => void {
   const run = () => {
@@ -67,8 +67,8 @@ type Options<Data> = {
 };
 
 /**
- * Returns a function that sends a request for the active account until it succeeds. The returned promise never
- * rejects. A new call replaces the previous one, and both promises resolve together.
+ * Returns a function that sends a request for the active account until it succeeds. The returned promise never rejects.
+ * A new call replaces the previous one, and both promises resolve together.
  */
 export function withRetries<Data>({ request, apply, lifetime = 'account', setProblem }: Options<Data>) {
   const replies = new LatestReply();

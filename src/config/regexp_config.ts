@@ -1,5 +1,6 @@
 /**
- * Patterns that check the text in input fields. Patterns without both anchors (^ and $) also match a part of the text.
+ * Patterns that check the text in input fields. A pattern that lacks one of the anchors (^ and $) also matches a part
+ * of the text.
  */
 export const REGEXP_CONFIG = {
   email:

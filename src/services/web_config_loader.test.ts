@@ -20,7 +20,7 @@ const storage = {
   },
 };
 
-/** Starts the app with the records that the last start has stored. */
+/** Starts the app again, with the records that it has stored on the phone before. */
 async function start() {
   const { publicApi } = createRestApi(exchange.apiUrl);
   requests = [];

@@ -27,7 +27,7 @@ type Dependencies = {
  * exists.
  */
 export type LostCreation = {
-  /** Function that fetches all of the user's records of the same kind, such as all price alerts. */
+  /** Function that fetches all of the user's records of one kind, such as all price alerts. */
   fetch: unknown;
   request: object;
   /** Ids of all records, such as price alerts, that the user had before the request to create a new one. */

@@ -8,8 +8,8 @@ export type Parser<Value> = (value: unknown) => Value;
 export type FieldParsers<Kind> = { [Field in keyof Kind]-?: Parser<Kind[Field]> };
 
 /**
- * Creates a parser for records. It applies a parser to each of the given fields, keeps all other fields, and changes
- * the record in place. Throws if the value isn't a record.
+ * Creates a function that parses records. This function parses each of the given fields with its own parser, keeps all
+ * other fields, and changes the record in place. It throws if the value isn't a record.
  */
 export function recordParser<Kind extends object, Named extends keyof Kind = keyof Kind>(
   parsers: FieldParsers<Pick<Kind, Named>>,

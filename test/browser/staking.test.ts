@@ -86,7 +86,7 @@ async function completeRequest(result: string) {
 test.each([
   ['even if each request is refused once', sendAfterRefusal],
   ['even if every response is lost', sendWithLostResponse],
-])('stakes and unstakes assets %s', async (_, send) => {
+])('stakes and unstakes an asset: %s', async (_, send) => {
   const start = Date.now();
   // Stops the exchange's clock, so that a slow machine doesn't miss states that last only a few seconds.
   app = await openApp({ frozen: true, now: () => start });

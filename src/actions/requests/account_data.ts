@@ -1,6 +1,9 @@
 import type { AppStore } from '@/stores/app_store';
 
-/** Function that fetches data of an account. Screens that use the same function show the same data. */
+/**
+ * Function that fetches data of an account. It also identifies the data: after a change, the app reloads all screens
+ * that use the same function object.
+ */
 export type FetchAccountData<Data> = (accountId: number) => Promise<Data>;
 
 type ShownData = {

@@ -4,7 +4,7 @@ import { Shield } from '../overlays/shield';
 import { IconButton } from './icon_button';
 
 type Props = Pick<ComponentProps<typeof IconButton>, 'color' | 'size' | 'box' | 'background'> & {
-  /** Opens the price alerts when the user presses the button with the bell. If missing, this button is hidden. */
+  /** Called when the user presses the bell button. Without this function, the button is hidden. */
   setAlert?: () => void;
   isFavorite: boolean;
   toggleFavorite: () => void;

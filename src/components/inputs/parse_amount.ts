@@ -56,7 +56,7 @@ export function parseAmount(change: Change, limits: FieldLimits = {}): ParsedAmo
   return { text, meaning, amount, caret: Math.min(Math.max(caret, 0), amount.length) };
 }
 
-/** Matches characters that the user has typed so quickly that the phone reports them as one change. */
+/** Matches digits with at most one decimal separator. The phone can report several quick key presses as one change. */
 const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
 
 /**

@@ -67,7 +67,7 @@ test("turns on push notifications after the user has allowed them in the system'
   expect(isOn(PUSH)).toBe(false);
 });
 
-test('changes a notification setting only after the exchange has saved it', async () => {
+test('shows the new value of a notification setting only after the exchange has saved it', async () => {
   const { control } = app.exchange;
   app.show(<NotificationSettings />);
   control.refuse('userUpdateNotificationPreferences', 'Not now');

@@ -13,7 +13,7 @@ const app = openScreen({ as: 'olivia' });
 const showPanel = (productId: number) =>
   app.show(<StakingPanel productId={productId} isStakingIn isStakingOut setIsPoolModalVisible={jest.fn()} />);
 
-test('covers the card of the product with a spinner after staking, until the new stake has loaded', async () => {
+test("shows a spinner over the product's card after staking, until the new stake has loaded", async () => {
   app.exchange.control.refuse('GetAccountPositions');
   expect(await stake(appStore, { productId: SOL, id: 3, amount: '2' })).toBe('done');
   showPanel(SOL);

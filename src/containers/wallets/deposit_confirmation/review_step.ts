@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** Stored instead of the date of the user's first deposit until there is one. */
+/** Value that the phone stores for the date of the first deposit while the user hasn't made one. */
 const UNSET = '0';
 const MAX_DAYS = 30;
 

@@ -146,7 +146,7 @@ test('shows no address for a network that is suspended or unavailable', async ()
   expect(screen.getByLabelText('USDC Wallet Address...').props.value).toBe('');
 });
 
-test('requires permission, two-factor authentication and the risk disclosure for a withdrawal', async () => {
+test('allows a withdrawal only with the permission to withdraw, two-factor codes and an accepted risk disclosure', async () => {
   const { authStore, userStore } = appStore;
   await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   type('Amount in USDC', '1');

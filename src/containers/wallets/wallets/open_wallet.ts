@@ -11,8 +11,8 @@ import type { WalletCardData } from './get_wallets';
 const { SEND_RECEIVE, WALLET_CURRENCY } = SCREENS_CONFIG.WALLETS;
 
 /**
- * Opens the wallet page of a product. Private products have no wallet page. For them, opens the send screen if the user
- * may withdraw and has set up two-factor codes.
+ * Opens the wallet page of a product. Private products have no wallet page. For them, opens the send screen, or
+ * explains that the user may not withdraw or must first set up two-factor codes.
  */
 export function openWallet(
   appStore: AppStore,

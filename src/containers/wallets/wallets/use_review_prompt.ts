@@ -18,7 +18,7 @@ export function useReviewPrompt(growth: number | undefined) {
   const appStore = useStores();
   const { userData, reviewModalWasShownDate } = appStore.userStore;
 
-  // Checks whether to ask for a review whenever the user's data or the portfolio's growth changes.
+  // Whenever the user's data or the portfolio's growth changes, checks whether to ask for a review of the app.
   useEffect(() => {
     if (growth === undefined || growth < MIN_GROWTH_PERCENT) return;
     const timer = setTimeout(() => offerReview(appStore), DELAY_MS);
