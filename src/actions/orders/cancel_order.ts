@@ -31,8 +31,8 @@ async function cancel(appStore: AppStore, orderId: number) {
 }
 
 /**
- * Checks after a lost reply whether the order was cancelled. Shows a dialog if the order is still open, or if the
- * open orders can't be loaded.
+ * Checks after a lost reply whether the order was cancelled. Shows a dialog if the order is still open, or if the open
+ * orders can't be loaded.
  */
 async function checkCancellation(appStore: AppStore, orderId: number, account: RequestOf<'GetOpenOrders'>) {
   const orders = await fetchWhenConnected(appStore, account.AccountId, () =>

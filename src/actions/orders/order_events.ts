@@ -22,8 +22,8 @@ export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMe
 
 function handleOrder(appStore: AppStore, order: EngineOrder) {
   appStore.orderBanners.add({ order });
-  // Load the open orders instead of removing the cancelled order here. If the user has edited an order, the engine first
-  // reports the old order as cancelled, and the banner for the new order depends on the old one.
+  // Load the open orders instead of removing the cancelled order here. If the user has edited an order, the engine
+  // first reports the old order as cancelled, and the banner for the new order depends on the old one.
   if (order.OrderState === 'Canceled') void loadOpenOrders(appStore);
   const { tradingStore } = appStore;
   const { openOrders, latestOrders } = tradingStore;

@@ -13,7 +13,8 @@ let latest: string | undefined;
 
 /**
  * Shows the reason each time the engine rejects an order of the active account. A trading screen calls this in each
- * engine session, and thereby replaces the handlers of the previous screen. Returns a function that removes the handler.
+ * engine session, and thereby replaces the handlers of the previous screen. Returns a function that removes the
+ * handler.
  */
 export const listenForRejections = (appStore: AppStore): (() => void) =>
   WebSocketManager.setHandlers({

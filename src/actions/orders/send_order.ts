@@ -132,8 +132,8 @@ async function requestOrder(
 }
 
 /**
- * Settles with the engine's reply. If the reply is lost or takes longer than `REPLY_MS`, an event that reports the order
- * as placed counts as the reply.
+ * Settles with the engine's reply. If the reply is lost or takes longer than `REPLY_MS`, an event that reports the
+ * order as placed counts as the reply.
  */
 async function waitForReply(
   appStore: AppStore,

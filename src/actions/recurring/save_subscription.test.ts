@@ -23,8 +23,8 @@ test.each([
     const method = isEdited ? 'recurringPurchasesUpdateSubscription' : 'recurringPurchasesCreateSubscription';
 
     control.refuse(method, 'Bad gateway', { status: 502 });
-    // `saveSubscription` returns false if the user can submit the form again. This is safe for an update, but submitting
-    // a new purchase again could create it twice.
+    // `saveSubscription` returns false if the user can submit the form again. This is safe for an update, but
+    // submitting a new purchase again could create it twice.
     expect(await save(`${outcome} 1`)).toBe(!isEdited);
     expect(app.alert.mock.lastCall?.[0]).toBe('Subscription status unknown');
     control.garble(method);

@@ -13,8 +13,8 @@ const STAY_MS = 3000;
 const FADE_MS = 2000;
 
 /**
- * Covers the lower end of a document with a white gradient. For the first few seconds, also shows a hint that the
- * user can scroll down.
+ * Covers the lower end of a document with a white gradient. For the first few seconds, also shows a hint that the user
+ * can scroll down.
  */
 export function ScrollHint() {
   const opacity = useSharedValue(1);

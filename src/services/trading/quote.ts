@@ -17,8 +17,8 @@ export const QUOTE_SECONDS = 10;
 export const isExpired = ({ receivedAt }: Quote) => Date.now() - receivedAt >= QUOTE_SECONDS * 1000;
 
 /**
- * Returns how many Canadian dollars the user receives for the quote's US dollars, before and after the fee. Both amounts
- * are whole cents. The returned fee is their difference, so that the amounts on the screen add up.
+ * Returns how many Canadian dollars the user receives for the quote's US dollars, before and after the fee. Both
+ * amounts are whole cents. The returned fee is their difference, so that the amounts on the screen add up.
  */
 export function getCadAmounts({ amount, price, fee }: Quote) {
   const exact = decimal(amount).times(decimal(price));

@@ -3,8 +3,8 @@ import type { App } from './open_app';
 import { waitUntil } from './wait_until';
 
 /**
- * Sends an order, and cuts the connection before the reply and the events arrive. Then waits until the app has looked up
- * the order.
+ * Sends an order, and cuts the connection before the reply and the events arrive. Then waits until the app has looked
+ * up the order.
  */
 export async function loseReply(app: App, sendOrder: () => Promise<void>) {
   silenceOrders(app.exchange);

@@ -48,8 +48,8 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     else if (sellDefault) open(OrderSide.Sell);
   });
   /**
-   * Opens the order page if `buyDefault` or `sellDefault` requests it. On the first visit, shows an introduction
-   * to the order page first.
+   * Opens the order page if `buyDefault` or `sellDefault` requests it. On the first visit, shows an introduction to the
+   * order page first.
    */
   const openFirstPage = useLatest(() => {
     if (!navigation.isFocused()) return undefined;

@@ -57,8 +57,8 @@ export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...opti
 }
 
 /**
- * Returns the market's current price for trailing orders, whose stop price follows it. Returns undefined for all
- * other order types, so that a price change doesn't re-render their forms.
+ * Returns the market's current price for trailing orders, whose stop price follows it. Returns undefined for all other
+ * order types, so that a price change doesn't re-render their forms.
  */
 function useLastPrice(instrumentId: number, orderType: OrderType): number | undefined {
   const { marketStore } = useStores();

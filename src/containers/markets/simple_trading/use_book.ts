@@ -27,8 +27,8 @@ export function useBook(instrumentId: number | undefined): Level2Book | undefine
     }, [appStore, instrumentId, navigation]),
   );
 
-  // Shows a message if the engine rejects an order. Doesn't stop when the user leaves the screen, because the engine can
-  // still reject an order afterwards.
+  // Shows a message if the engine rejects an order. Doesn't stop when the user leaves the screen, because the engine
+  // can still reject an order afterwards.
   useFocusEffect(
     useCallback(() => {
       if (isSocketSessionConnected) listenForRejections(appStore);

@@ -45,8 +45,8 @@ export const WalletCurrency = () => {
 };
 
 /**
- * Returns the text for the large number in the header: the readout of a chart, or a dash if the current value is unknown
- * and no finger touches the chart.
+ * Returns the text for the large number in the header: the readout of a chart, or a dash if the current value is
+ * unknown and no finger touches the chart.
  */
 function useReadout(readout: SharedValue<string>, isKnown: boolean, opacity: SharedValue<number>) {
   const placeholder = i18n.t('common:none');

@@ -60,8 +60,8 @@ export function createHistoryRequest(
       .subtract(...RANGE_OPTIONS[choice.value].span)
       .toISOString()
       .slice(0, DATE_FORMATS.SERVER_DATE_FORMAT.length),
-    // Add one day because the engine excludes `ToDate`, and another because the date in UTC can be a day
-    // ahead of the phone's date.
+    // Add one day because the engine excludes `ToDate`, and another because the date in UTC can be a day ahead of the
+    // phone's date.
     ToDate: dayjs(now).add(2, 'day').format(DATE_FORMATS.SERVER_DATE_FORMAT),
     InstrumentId: instrumentId,
   };
