@@ -39,9 +39,11 @@ async function checkTickets(lost: LostWithdrawal, tickets?: Page<EngineWithdrawT
   const isKnown = (ticket: EngineWithdrawTicket) => getTicketIds(ticket).some((name) => known.includes(name));
   const found = tickets?.filter((one) => one && !isKnown(one) && isMatchingTicket(withdrawal, one)) ?? [];
   if (found.some((ticket) => ticket && !isRejectedTicket(ticket))) return true;
+  // A rejected withdrawal without an amount may be a different one.
+  const isRejected = found.some((ticket) => ticket?.Amount !== undefined);
   if (!tickets || tickets.includes(undefined))
     await showDialog('withdrawal:unknown_title', 'withdrawal:unread');
-  else if (!found.length && mayStillArrive(lost))
+  else if (!isRejected && mayStillArrive(lost))
     await showDialog('withdrawal:unknown_title', 'withdrawal:may_arrive');
   else await showDialog('withdrawal:not_sent_title', 'withdrawal:not_taken');
   return false;

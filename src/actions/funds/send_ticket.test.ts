@@ -164,24 +164,27 @@ const createStoredWithdrawal = async (ageMs = 0) => {
   } as const;
 };
 
+const [MAY_ARRIVE, NOT_TAKEN] = [
+  'it may still reach the exchange',
+  'The exchange did not take your withdrawal',
+];
+
 test.each([
-  ['is missing, and was sent just now', 0, [], 'it may still reach the exchange'],
-  ['is missing, and was sent yesterday', 24 * 3600_000, [], 'The exchange did not take your withdrawal'],
-  [
-    'has been rejected',
-    0,
-    [{ TicketNumber: 7, Amount: 0.1, Status: 'Rejected' }],
-    'The exchange did not take your withdrawal',
-  ],
+  ['is missing, and was sent just now', 0, [], MAY_ARRIVE],
+  ['is missing, and was sent yesterday', 24 * 3600_000, [], NOT_TAKEN],
+  ['was rejected', 0, [{ Amount: 0.1, Status: 'Rejected' }], NOT_TAKEN],
+  ['is missing, but a rejected one has no amount', 0, [{ Status: 'Rejected' }], MAY_ARRIVE],
+  ['has failed, but can still be completed', 0, [{ Amount: 0.1, Status: 'AmlFailed' }], 'it was accepted'],
 ])(
   'says whether a withdrawal whose reply was lost may still reach the exchange: the withdrawal %s',
   async (_state, ageMs, list, expected) => {
     const lost = { ...(await createStoredWithdrawal(ageMs)), known: [] };
-    jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(parsePage(list, parseWithdrawTicket));
+    const tickets = list.map((ticket) => ({ TicketNumber: 7, ...ticket }));
+    jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(parsePage(tickets, parseWithdrawTicket));
     const found = lookUpLostTicket(appStore, lost, true);
     await waitForAlert(expected);
     await dismiss();
-    expect(await found).toBe(false);
+    expect(await found).toBe(expected === 'it was accepted');
   },
 );
 

@@ -45,5 +45,8 @@ export function isMatchingTicket({ amount, address }: Withdrawal, ticket: Engine
   );
 }
 
-/** Returns true if a withdrawal was rejected or cancelled, or has failed. */
-export const isRejectedTicket = ({ Status }: EngineWithdrawTicket) => /Reject|Cancel|Failed/.test(Status);
+/**
+ * Returns true if a withdrawal was rejected or cancelled. A failed withdrawal isn't rejected, because the exchange's
+ * staff can still complete it.
+ */
+export const isRejectedTicket = ({ Status }: EngineWithdrawTicket) => /Reject|Cancel/.test(Status);
