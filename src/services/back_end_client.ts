@@ -203,7 +203,8 @@ function toFailure(error: unknown): RestFailure {
   const { response, message } = error;
   if (!response) return Object.assign(new Error(message), { isLost: true, isUnanswered: true });
   const { status, headers, data } = response;
-  return { status, headers, data, isLost: status >= 500, isUnanswered: false };
+  const isRefusal = status >= 400 && status < 500; // a successful response can also fail, if it is cut off
+  return { status, headers, data, isLost: !isRefusal, isUnanswered: false };
 }
 
 const createNotSentFailure = (notSent: NotSentReason, isUnanswered = notSent === 'offline'): RestFailure =>

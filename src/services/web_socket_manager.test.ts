@@ -359,6 +359,15 @@ test('closes the connection without sending the waiting requests if the engine r
   expect(waiting.result).toBe('pending');
 });
 
+test('ends the session if the user sends a request while the socket is closing', async () => {
+  connect().close();
+  const urgent = send('GetOpenOrders', () => false);
+  expect(reports).toEqual(['up', 'down']);
+  await settled();
+  expect(urgent.result).toEqual(NOT_SENT);
+  expect(connect().names).toEqual(['4 WebAuthenticateUser']);
+});
+
 test('rejects requests for an account while nobody is signed in', async () => {
   connect().closed();
   const before = send('GetOpenOrders');
