@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { useLatest } from './use_latest';
 
 /**
  * Reloads data whenever the screen regains focus, or when `trigger` changes while the screen is focused. Doesn't load
@@ -8,10 +9,12 @@ import { useCallback, useRef } from 'react';
  */
 export function useReloadOnFocus(reload: () => Promise<unknown>, trigger?: string) {
   const isFirst = useRef(true);
+  // For a new account, `useAccountData` returns a new `reload` function and loads the data itself. Don't load it twice.
+  const latest = useLatest(reload);
   // The effect doesn't use the value of `trigger`, but must run when this value changes.
   const reloadUnlessFirst = useCallback(() => {
-    if (!isFirst.current) void reload();
+    if (!isFirst.current) void latest();
     isFirst.current = false;
-  }, [reload, trigger]);
+  }, [latest, trigger]);
   useFocusEffect(reloadUnlessFirst);
 }

@@ -67,10 +67,12 @@ export class MarketStore {
 
   /** Updates the market's row. Keeps the prices of the last week if the new data has none. */
   private updateRow(market: MobileMarket): MarketRow {
+    // Each row calculates `isFavorite` itself. Ignore this field if the back end sends it.
+    const { isFavorite: _, ...data } = market as MarketRow;
     const row = this.rows.get(market.instrumentId);
-    if (row) return Object.assign(row, market);
+    if (row) return Object.assign(row, data);
     const { getFavorites } = this;
-    const fresh = observable.object<MarketRow>(market, undefined, { deep: false });
+    const fresh = observable.object<MarketRow>(data, undefined, { deep: false });
     extendObservable(fresh, {
       get isFavorite() {
         return getFavorites().includes(market.instrumentId);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ValueChart } from '@/components/charts/portfolio_chart/value_chart';
 import { LoadingNotice } from '@/components/loading_notice';
@@ -17,13 +17,15 @@ export const ValueHistory = observer(({ isEnabled }: { isEnabled: boolean }) => 
   const appStore = useStores();
   const { portfolioChartData, setPortfolioChartData } = appStore.userStore;
   const loadSeries = useCallback(
-    async (accountId: number) => {
-      const series = isEnabled && (await fetchSeries(accountId, () => appStore.isActive(accountId)));
-      if (series) setPortfolioChartData(series);
-    },
-    [appStore, setPortfolioChartData, isEnabled],
+    async (accountId: number) =>
+      isEnabled ? fetchSeries(accountId, () => appStore.isActive(accountId)) : undefined,
+    [appStore, isEnabled],
   );
   const loadState = useAccountData(loadSeries);
+  const { data } = loadState;
+  useEffect(() => {
+    if (data) setPortfolioChartData(data);
+  }, [data, setPortfolioChartData]);
   useReloadOnFocus(loadState.reload);
 
   return (

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { loadAccount } from '@/actions/account/load_account';
 import { MAIN_CONFIG } from '@/config/main_config';
@@ -6,6 +6,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { amountText, CAD } from '@/utils/amount_text';
 import { openScreen } from '../../../../test/open_screen';
+import { ValueHistory } from './value_history';
 import { Wallets } from './wallets';
 
 const app = openScreen({ as: 'olivia' });
@@ -33,24 +34,60 @@ test('shows all crypto-assets after the last favourite has been removed on anoth
   unmount();
 });
 
-test('shows the new total of deposits when the user returns to the tab', async () => {
+describe('when the user returns to the tab', () => {
+  const { portfolioApi } = RestApiService;
   const listeners = new Map<string, () => void>();
-  jest.spyOn(app.navigation, 'addListener').mockImplementation(((event: string, listener: () => void) => {
-    listeners.set(event, listener);
-    return () => undefined;
-  }) as never);
-  const getTotalInvested = async () => {
-    const reply = await RestApiService.portfolioApi.portfolioGetInfo(
-      appStore.userStore.accountId,
-      MAIN_CONFIG.BASE_FIAT_ID,
-    );
-    return amountText(reply?.data.totalInvested, CAD, { prefix: '$', isBare: true });
+  const returnToTab = () => {
+    act(() => listeners.get('blur')?.());
+    act(() => listeners.get('focus')?.());
   };
-  const { unmount } = app.show(<Wallets />);
-  await screen.findByText(await getTotalInvested());
-  app.exchange.control.deposit('olivia', 'CAD', 1000);
-  act(() => listeners.get('blur')?.());
-  act(() => listeners.get('focus')?.());
-  await screen.findByText(await getTotalInvested());
-  unmount();
+  beforeEach(() => {
+    jest.spyOn(app.navigation, 'addListener').mockImplementation(((event: string, listener: () => void) => {
+      listeners.set(event, listener);
+      return () => undefined;
+    }) as never);
+  });
+
+  test('shows the new total of deposits', async () => {
+    const getTotalInvested = async () => {
+      const reply = await portfolioApi.portfolioGetInfo(
+        appStore.userStore.accountId,
+        MAIN_CONFIG.BASE_FIAT_ID,
+      );
+      return amountText(reply?.data.totalInvested, CAD, { prefix: '$', isBare: true });
+    };
+    const { unmount } = app.show(<Wallets />);
+    await screen.findByText(await getTotalInvested());
+    app.exchange.control.deposit('olivia', 'CAD', 1000);
+    returnToTab();
+    await screen.findByText(await getTotalInvested());
+    unmount();
+  });
+
+  test('shows the new chart, even if the response for the old chart arrives later', async () => {
+    const fetchChart = portfolioApi.portfolioGetPerformance.bind(portfolioApi);
+    let deliver = () => {};
+    const isLate = new Promise<void>((done) => {
+      deliver = done;
+    });
+    const request = jest
+      .spyOn(portfolioApi, 'portfolioGetPerformance')
+      .mockImplementationOnce(async (...call) => {
+        const reply = await fetchChart(...call);
+        await isLate;
+        return reply;
+      });
+    const getLatestValue = () => appStore.userStore.portfolioChartData[0]?.at(-1)?.[1] ?? 0;
+
+    const { unmount } = app.show(<ValueHistory isEnabled />);
+    await act(() => new Promise((done) => setTimeout(done, 300))); // wait until the exchange has sent the old chart
+    app.exchange.control.deposit('olivia', 'CAD', 1_000_000);
+    returnToTab();
+    await waitFor(() => expect(getLatestValue()).toBeGreaterThan(1_000_000));
+    deliver();
+    await waitFor(() => expect(request).toHaveBeenCalledTimes(12)); // six time ranges for each of the two charts
+    await act(() => new Promise((done) => setTimeout(done, 300)));
+    expect(getLatestValue()).toBeGreaterThan(1_000_000);
+    unmount();
+  });
 });
