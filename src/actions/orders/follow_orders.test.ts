@@ -31,20 +31,37 @@ test('subscribes to account events before it loads the data that they change, so
   ]);
 });
 
-test('subscribes to account events again if the engine refuses the first request', async () => {
+const createOrder = () => ({
+  ...{ OMSId: 1, AccountId: userStore.accountId, InstrumentId: 1, Side: 0, OrderType: 2, TimeInForce: 1 },
+  ...{ Quantity: '0.01', LimitPrice: '100000' },
+});
+
+/** Places an order that stays open, and waits until the app lists it. */
+async function placeOrder() {
+  await WebSocketManager.request('SendOrder', createOrder());
+  await waitFor(() => expect(tradingStore.openOrders).toHaveLength(1));
+}
+
+test('notices a cancellation that happens while the engine refuses the subscription to account events', async () => {
+  await placeOrder();
   app.exchange.control.refuse('SubscribeAccountEvents');
-  const getMethods = await reconnect();
-  const countRequests = () => getMethods().filter((method) => method === 'SubscribeAccountEvents').length;
+  await reconnect();
   await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
+  app.exchange.control.cancelOrder('olivia');
   app.exchange.control.restore();
-  await waitFor(() => expect(countRequests()).toBe(2), { timeout: 30_000 });
+  await waitFor(() => expect(tradingStore.openOrders).toEqual([]), { timeout: 30_000 });
 });
 
 test('removes an order from the open orders on every screen when the user cancels it on another device', async () => {
-  const place = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: 1 };
-  const order = { Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.01', LimitPrice: '100000' };
-  await WebSocketManager.request('SendOrder', { ...place, ...order });
-  await waitFor(() => expect(tradingStore.openOrders).toHaveLength(1));
+  await placeOrder();
   app.exchange.control.cancelOrder('olivia');
   await waitFor(() => expect(tradingStore.openOrders).toEqual([]));
+});
+
+test('includes orders in the latest orders that are placed while these are loading', async () => {
+  app.exchange.control.delay('GetOrderHistory', 1000);
+  await reconnect();
+  await placeOrder();
+  await waitFor(() => expect(tradingStore.latestOrders).toBeDefined(), { timeout: 5000 });
+  expect(tradingStore.latestOrders?.has(tradingStore.openOrders[0]?.OrderId ?? 0)).toBe(true);
 });

@@ -8,14 +8,23 @@ import { handleOrderEvent } from './order_events';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
-/** Subscribes to events about the account's orders and balances. The subscription ends with the engine session. */
-const subscribeToAccountEvents = withRetries({
-  request: (_, AccountId) => WebSocketManager.request('SubscribeAccountEvents', { OMSId, AccountId }),
+const loadPositions = withRetries({
+  request: ({ userStore }, accountId) => userStore.loadPositions(accountId),
   lifetime: 'engineSession',
 });
 
-const loadPositions = withRetries({
-  request: ({ userStore }, accountId) => userStore.loadPositions(accountId),
+/**
+ * Subscribes to events about the account's orders and balances, and loads both. Subscribes first, so that the app
+ * misses no change. If the subscription fails, the next attempt loads everything again.
+ */
+const startUpdates = withRetries({
+  request: (appStore, AccountId) => {
+    const subscription = WebSocketManager.request('SubscribeAccountEvents', { OMSId, AccountId });
+    void loadPositions(appStore);
+    void loadOpenOrders(appStore);
+    void loadLatestOrders(appStore);
+    return subscription;
+  },
   lifetime: 'engineSession',
 });
 
@@ -38,11 +47,7 @@ export function followOrders(appStore: AppStore): () => void {
       unsubscribe = WebSocketManager.subscribe('OrderTradeEvent', ({ data }) =>
         handleOrderEvent(appStore, data),
       );
-      // Subscribe before loading. Otherwise, the app would miss changes that happen between the two.
-      void subscribeToAccountEvents(appStore);
-      void loadPositions(appStore);
-      void loadOpenOrders(appStore);
-      void loadLatestOrders(appStore);
+      void startUpdates(appStore);
     },
     { fireImmediately: true },
   );

@@ -72,7 +72,14 @@ export const fetchLatestOrders = (accountId: number, known?: ReadonlySet<number>
  * order was placed.
  */
 export const loadLatestOrders = withRetries({
-  request: (_, accountId) => fetchNewest(accountId),
+  request: async (_, accountId) => {
+    // Orders that events report during the request can be missing from its reply.
+    const updates: EngineOrder[] = [];
+    const stopListening = WebSocketManager.subscribe(updates, ({ data: { method, data } }) => {
+      if (method === 'OrderStateEvent' && data.Account === accountId) updates.push(data);
+    });
+    return [...(await fetchNewest(accountId).finally(stopListening)), ...updates];
+  },
   apply: ({ tradingStore }, orders) =>
     tradingStore.setLatestOrders(new Map(orders.map((order) => [order.OrderId, order]))),
   lifetime: 'engineSession',

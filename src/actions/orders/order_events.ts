@@ -13,6 +13,19 @@ export function isOwnEvent(
   return account === undefined || account === userStore.accountId;
 }
 
+/** Time in ms during which cancellations are collected, so that several at once cause only one request. */
+const COLLECT_MS = 200;
+let isReloadPlanned = false;
+
+function reloadOpenOrdersSoon(appStore: AppStore) {
+  if (isReloadPlanned) return;
+  isReloadPlanned = true;
+  setTimeout(() => {
+    isReloadPlanned = false;
+    void loadOpenOrders(appStore);
+  }, COLLECT_MS);
+}
+
 /** Updates open orders and shows banners when the engine sends an event about an order. */
 export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage) {
   if (method === 'CancelOrder') void loadOpenOrders(appStore);
@@ -24,7 +37,7 @@ function handleOrder(appStore: AppStore, order: EngineOrder) {
   appStore.orderBanners.add({ order });
   // Load the open orders instead of removing the cancelled order here. If the user has edited an order, the engine
   // first reports the old order as cancelled, and the banner for the new order depends on the old one.
-  if (order.OrderState === 'Canceled') void loadOpenOrders(appStore);
+  if (order.OrderState === 'Canceled') reloadOpenOrdersSoon(appStore);
   const { tradingStore } = appStore;
   const { openOrders, latestOrders } = tradingStore;
   runInAction(() => {

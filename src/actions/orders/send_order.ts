@@ -51,17 +51,21 @@ const SETTLE_MS = 600;
  * the outcome of an earlier order is being looked up, asks the user to wait.
  */
 export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | undefined> {
-  if (!appStore.authStore.isSocketSessionConnected) return alertNotSent();
-  if (mustWaitForOutcome(appStore, 'order', 'lost_order:unsettled')) return { kind: 'not_sent' };
+  if (!canSendOrder(appStore)) return { kind: 'not_sent' };
   const result = await oneAtATime(`order of ${order.AccountId}`, () => sendAndExplain(appStore, order));
   if (result?.kind === 'lost') return { kind: await lookUpLostOrder(appStore, result.lost) };
   return result?.kind === 'done' ? { kind: 'placed' } : result;
 }
 
-/** Returns true if the app is connected to the exchange. Otherwise, shows that the order wasn't sent. */
-export function checkConnection({ authStore }: AppStore): boolean {
-  if (!authStore.isSocketSessionConnected) alertNotSent();
-  return authStore.isSocketSessionConnected;
+/**
+ * Returns true if the app is connected to the exchange and knows the outcome of all earlier orders. Otherwise, shows
+ * why the user can't send an order now.
+ */
+export function canSendOrder(appStore: AppStore): boolean {
+  if (appStore.authStore.isSocketSessionConnected)
+    return !mustWaitForOutcome(appStore, 'order', 'lost_order:unsettled');
+  alertNotSent();
+  return false;
 }
 
 export function alertNotSent(): { kind: 'not_sent' } {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { confirmOrder } from '@/actions/orders/confirm_order';
 import { FeePreview, type FeeQuote } from '@/actions/orders/fee_preview';
-import { checkConnection } from '@/actions/orders/send_order';
+import { canSendOrder } from '@/actions/orders/send_order';
 import type { RequestOf } from '@/services/engine_calls';
 import {
   type DraftField,
@@ -57,7 +57,7 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
     void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
   }, [size, draft[getSecondField(type)], type, side, accountId, isConnected, isPriced]);
 
-  const getCurrentOrder = () => (checkConnection(appStore) ? applyLatestPrices() : undefined);
+  const getCurrentOrder = () => (canSendOrder(appStore) ? applyLatestPrices() : undefined);
 
   return {
     draft,

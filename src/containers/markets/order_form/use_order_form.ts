@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { needsOrderConfirmation } from '@/actions/account/trade_confirmation';
 import { replaceOrder } from '@/actions/orders/edited_order';
 import { FeePreview } from '@/actions/orders/fee_preview';
-import { checkConnection, type OrderOutcome, sendOrder } from '@/actions/orders/send_order';
+import { canSendOrder, type OrderOutcome, sendOrder } from '@/actions/orders/send_order';
 import { useLatest } from '@/listeners/use_latest';
 import { getLevelsFor } from '@/services/trading/book';
 import { getAveragePrice } from '@/services/trading/book_amounts';
@@ -103,11 +103,11 @@ export function useOrderForm(input: OrderFormInput) {
       setLimitShown(false);
       hideEditForm?.();
     },
-    canConfirm: () => checkConnection(appStore) && Boolean(applyLatestPrices()),
+    canConfirm: () => canSendOrder(appStore) && Boolean(applyLatestPrices()),
     send,
     press: useLatest(() => {
       Keyboard.dismiss();
-      if (!checkConnection(appStore)) return undefined;
+      if (!canSendOrder(appStore)) return undefined;
       if (editOrder || !needsOrderConfirmation(appStore)) return send();
       return setConfirming(Boolean(applyLatestPrices()));
     }),

@@ -54,27 +54,36 @@ test.each([
   },
 );
 
-test('empties the form when a lost order turns out to be placed, even if the user has pressed the button again', async () => {
-  await open(OrderType.Limit, false);
-  type('Order Size (BTC)', '0.002');
-  type('Limit Price (CAD)', '100000');
-  silenceOrders(app.exchange);
-  const request = jest.spyOn(WebSocketManager, 'request');
-  press('Place Order');
-  await waitFor(() => expect(request.mock.calls.some(([method]) => method === 'SendOrder')).toBe(true));
-  // The exchange handles requests in order. Once it has replied to this one, it has also received the order.
-  await act(() => appStore.userStore.loadPositions(appStore.userStore.accountId));
-  app.exchange.control.dropSockets();
-  await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
-  app.exchange.control.delay('GetOrderHistory', 1000); // keeps the app looking for the order
-  await act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
-  await app.connect();
-  press('Place Order');
-  await waitFor(() =>
-    expect(app.alert.mock.lastCall?.[1]).toMatch(/^We are still looking up your last order/),
-  );
-  await waitFor(() => expect(amount('Order Size (BTC)')).toBe(''), { timeout: 4000 });
-});
+test.each([
+  ['without', false],
+  ['with', true],
+])(
+  'empties the form when a lost order turns out to be placed, even if the user has pressed the button again: %s confirmation',
+  async (_, needsConfirmation) => {
+    await open(OrderType.Limit, needsConfirmation);
+    type('Order Size (BTC)', '0.002');
+    type('Limit Price (CAD)', '100000');
+    silenceOrders(app.exchange);
+    const request = jest.spyOn(WebSocketManager, 'request');
+    press('Place Order');
+    if (needsConfirmation) fireEvent.press(await screen.findByText('Confirm Buying'));
+    await waitFor(() => expect(request.mock.calls.some(([method]) => method === 'SendOrder')).toBe(true));
+    // The exchange handles requests in order. Once it has replied to this one, it has also received the order.
+    await act(() => appStore.userStore.loadPositions(appStore.userStore.accountId));
+    app.exchange.control.dropSockets();
+    await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
+    app.exchange.control.delay('GetOrderHistory', 1000); // keeps the app looking for the order
+    await act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+    await app.connect();
+    await waitFor(() => expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen());
+    press('Place Order');
+    await waitFor(() =>
+      expect(app.alert.mock.lastCall?.[1]).toMatch(/^We are still looking up your last order/),
+    );
+    expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen();
+    await waitFor(() => expect(amount('Order Size (BTC)')).toBe(''), { timeout: 4000 });
+  },
+);
 
 test("explains that an order can't be sent if the connection is lost while the confirmation is open", async () => {
   await open(OrderType.Market, true);
