@@ -9,7 +9,8 @@ import { useLatest } from './use_latest';
  */
 export function useReloadOnFocus(reload: () => Promise<unknown>, trigger?: string) {
   const isFirst = useRef(true);
-  // For a new account, `useAccountData` returns a new `reload` function and loads the data itself. Don't load it twice.
+  // When the user switches accounts, `useAccountData` returns a new `reload` function and loads the data itself. Don't
+  // load the data twice.
   const latest = useLatest(reload);
   // The effect doesn't use the value of `trigger`, but must run when this value changes.
   const reloadUnlessFirst = useCallback(() => {

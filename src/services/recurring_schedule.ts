@@ -90,7 +90,7 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   const isStored = (moment: number) => storedDay(moment, clock) === period;
   // The exchange stores the day and time of a monthly purchase in UTC. In Toronto, for example, 04:30 UTC on the 29th
   // is 23:30 on the 28th in winter, but 00:30 on the 29th in summer. If the next purchase is in a month without a 29th,
-  // the next month with a 29th decides which of the two is meant.
+  // the next month with a 29th decides which of these two local times applies.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

@@ -20,7 +20,7 @@ const storage = {
   },
 };
 
-/** Starts the app again, with the records that it has stored on the phone before. */
+/** Restarts the app. It uses the records that it stored during the previous run. */
 async function start() {
   const { publicApi } = createRestApi(exchange.apiUrl);
   requests = [];

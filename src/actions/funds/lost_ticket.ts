@@ -39,7 +39,7 @@ async function checkTickets(lost: LostWithdrawal, tickets?: Page<EngineWithdrawT
   const isKnown = (ticket: EngineWithdrawTicket) => getTicketIds(ticket).some((name) => known.includes(name));
   const found = tickets?.filter((one) => one && !isKnown(one) && isMatchingTicket(withdrawal, one)) ?? [];
   if (found.some((ticket) => ticket && !isRejectedTicket(ticket))) return true;
-  // A rejected withdrawal without an amount may be a different one.
+  // A rejected withdrawal without an amount may not be the one whose reply was lost.
   const isRejected = found.some((ticket) => ticket?.Amount !== undefined);
   if (!tickets || tickets.includes(undefined))
     await showDialog('withdrawal:unknown_title', 'withdrawal:unread');

@@ -58,7 +58,7 @@ test('removes an order from the open orders on every screen when the user cancel
   await waitFor(() => expect(tradingStore.openOrders).toEqual([]));
 });
 
-test('includes orders in the latest orders that are placed while these are loading', async () => {
+test('adds an order to the latest orders if it is placed while they are loading', async () => {
   app.exchange.control.delay('GetOrderHistory', 1000);
   await reconnect();
   await placeOrder();

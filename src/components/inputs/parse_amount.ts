@@ -56,7 +56,10 @@ export function parseAmount(change: Change, limits: FieldLimits = {}): ParsedAmo
   return { text, meaning, amount, caret: Math.min(Math.max(caret, 0), amount.length) };
 }
 
-/** Matches digits with at most one decimal separator. The phone can report several quick key presses as one change. */
+/**
+ * Matches digits with at most one decimal separator. If the user types quickly, the phone can report several such
+ * characters as one change.
+ */
 const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
 
 /**

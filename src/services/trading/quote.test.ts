@@ -18,7 +18,7 @@ test.each([
 );
 
 test.each([
-  // Columns: amount in USD, and the three shown amounts in CAD.
+  // Columns: amount in USD, its value in CAD, the fee, and the value after deduction of the fee.
   ['500', '688.95', '0.69', '688.26'],
   ['725.74', '999.99', '1', '998.99'],
   ['0.01', '0.01', '0', '0.01'],

@@ -43,7 +43,7 @@ test('updates the list of open orders when the engine reports a change', async (
     order({ LimitPrice: '60000', OrderIdToReplace: first.OrderId ?? 0 }),
   );
   await waitForBanner('advanced_trading:orders.edited');
-  // The engine also reports the replaced order as cancelled, so the app loads the open orders again, oldest first.
+  // The engine reports the old version of the edited order as cancelled. The app therefore loads the open orders again.
   await waitFor(() => expect(openPrices()).toEqual([40_000, 60_000]));
   tapBanner();
   screen.getByText('Order successfully edited');

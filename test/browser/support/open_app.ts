@@ -16,7 +16,10 @@ export type OpenOptions = ExchangeOptions & {
    * advanced one.
    */
   tradesQuickly?: boolean;
-  /** True if the test moves the page's clock forward. Otherwise, timers that start with the app would ignore this. */
+  /**
+   * True if the test moves the page's clock forward. This option replaces the clock before the app starts, so that it
+   * controls all of the app's timers.
+   */
   hasClock?: boolean;
   /** Prepares the local exchange before the app starts. */
   prepare?: (exchange: Awaited<ReturnType<typeof startExchange>>) => void;

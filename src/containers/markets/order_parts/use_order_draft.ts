@@ -34,7 +34,7 @@ export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...opti
   return {
     draft,
     getMarket,
-    /** Applies a change that the user has made. */
+    /** Applies a change that the user has made to the form. */
     change: useLatest((edit: (now: OrderDraft, market: OrderMarket) => OrderDraft) => {
       changeCount.current += 1;
       setDraft((now) => edit(now, getMarket()));

@@ -58,7 +58,7 @@ test.each([
   ['without', false],
   ['with', true],
 ])(
-  'empties the form when a lost order turns out to be placed, even if the user has pressed the button again: %s confirmation',
+  'empties the form when an order whose reply was lost turns out to be placed, even if the user has pressed "Place Order" again: %s confirmation',
   async (_, needsConfirmation) => {
     await open(OrderType.Limit, needsConfirmation);
     type('Order Size (BTC)', '0.002');
@@ -68,11 +68,12 @@ test.each([
     press('Place Order');
     if (needsConfirmation) fireEvent.press(await screen.findByText('Confirm Buying'));
     await waitFor(() => expect(request.mock.calls.some(([method]) => method === 'SendOrder')).toBe(true));
-    // The exchange handles requests in order. Once it has replied to this one, it has also received the order.
+    // The exchange handles one request after the other. Once it has sent the balances, it has also received the order.
     await act(() => appStore.userStore.loadPositions(appStore.userStore.accountId));
     app.exchange.control.dropSockets();
     await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
-    app.exchange.control.delay('GetOrderHistory', 1000); // keeps the app looking for the order
+    // Delay the reply with which the app finds out whether the order was placed.
+    app.exchange.control.delay('GetOrderHistory', 1000);
     await act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
     await app.connect();
     await waitFor(() => expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen());

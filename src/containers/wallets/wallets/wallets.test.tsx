@@ -34,7 +34,7 @@ test('shows all crypto-assets after the last favourite has been removed on anoth
   unmount();
 });
 
-describe('when the user returns to the tab', () => {
+describe('when the user returns to the wallets tab', () => {
   const { portfolioApi } = RestApiService;
   const listeners = new Map<string, () => void>();
   const returnToTab = () => {
@@ -64,7 +64,7 @@ describe('when the user returns to the tab', () => {
     unmount();
   });
 
-  test('shows the new chart, even if the response for the old chart arrives later', async () => {
+  test('shows a chart that includes the latest deposit, even if an earlier request for the chart ends later', async () => {
     const fetchChart = portfolioApi.portfolioGetPerformance.bind(portfolioApi);
     let deliver = () => {};
     const isLate = new Promise<void>((done) => {
@@ -80,12 +80,12 @@ describe('when the user returns to the tab', () => {
     const getLatestValue = () => appStore.userStore.portfolioChartData[0]?.at(-1)?.[1] ?? 0;
 
     const { unmount } = app.show(<ValueHistory isEnabled />);
-    await act(() => new Promise((done) => setTimeout(done, 300))); // wait until the exchange has sent the old chart
+    await act(() => new Promise((done) => setTimeout(done, 300))); // wait until the exchange has replied
     app.exchange.control.deposit('olivia', 'CAD', 1_000_000);
     returnToTab();
     await waitFor(() => expect(getLatestValue()).toBeGreaterThan(1_000_000));
     deliver();
-    await waitFor(() => expect(request).toHaveBeenCalledTimes(12)); // six time ranges for each of the two charts
+    await waitFor(() => expect(request).toHaveBeenCalledTimes(12)); // the chart has six time ranges and was loaded twice
     await act(() => new Promise((done) => setTimeout(done, 300)));
     expect(getLatestValue()).toBeGreaterThan(1_000_000);
     unmount();
