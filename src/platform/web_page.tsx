@@ -32,7 +32,7 @@ function originOf(address: string): string {
   }
 }
 
-/** Shows an external web page that exchanges messages with the app. Links stay inside the page. */
+/** Shows an external web page that exchanges messages with the app. Links open in the same view. */
 export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
   const view = useRef<WebViewClass>(null);
   useImperativeHandle(ref, () => ({ post: (message) => view.current?.postMessage(message) }));

@@ -94,7 +94,7 @@ export function redact(input: unknown): unknown {
       return rows;
     }
     const record = value as Record<string, unknown>;
-    // The fields of an error aren't enumerable, so name them here.
+    // `Object.keys` doesn't return the fields of an error.
     const errorFields = 'stack' in value ? ['name', 'message', 'stack', 'cause'] : [];
     const result: Record<string, unknown> = {};
     for (const key of new Set([...errorFields, ...Object.keys(value)])) {

@@ -227,7 +227,8 @@ test('rejects a request after 30 seconds without a reply, but keeps the connecti
 
 test('closes the connection if nothing arrives for 30 seconds after a request', async () => {
   const dead = connect();
-  await pass(3600); // while no request is pending, the engine may send nothing for any length of time
+  // While no request is pending, the connection must stay open even if the engine sends nothing for an hour.
+  await pass(3600);
   const order = send('SendOrder');
   await pass(29.9);
   expect([order.result, gateway.connected]).toEqual(['pending', true]);

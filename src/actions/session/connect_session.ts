@@ -36,7 +36,7 @@ async function renewSession(appStore: AppStore) {
   void loadExchangeRates(appStore);
 }
 
-/** Loads whether the user needs two-factor codes. If the request fails, `is2FARequired` keeps its value. */
+/** Finds out whether the user needs two-factor codes. If the request fails, `is2FARequired` keeps its value. */
 async function loadIs2FARequired({ authStore, userStore, isActive }: AppStore) {
   const { accountId, userData } = userStore;
   if (!authStore.isAuthorized) return;

@@ -12,8 +12,8 @@ const PATTERN = /^[^/]*\/([\s\S]*)\/([gimy]*)$/;
 const reported = new Set<string>();
 
 /**
- * Returns the error text for a destination address. Returns undefined if the address is valid, empty or can't be
- * checked. Callers must pass the address as they will send it, without spaces around it.
+ * Returns the error text for a destination address. Returns undefined if the address is valid or empty, or if it can't
+ * be checked. Callers must pass the address as they will send it, without spaces around it.
  */
 export function addressProblem(address: string, symbol: string, network: Network): TextKey | undefined {
   if (!address) return undefined;
