@@ -3,6 +3,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { followOrders } from './follow_orders';
+import { sendOrder } from './send_order';
 
 const app = openScreen({ as: 'olivia' });
 const { authStore, tradingStore, userStore } = appStore;
@@ -64,4 +65,17 @@ test('adds an order to the latest orders if it is placed while they are loading'
   await placeOrder();
   await waitFor(() => expect(tradingStore.latestOrders).toBeDefined(), { timeout: 5000 });
   expect(tradingStore.latestOrders?.has(tradingStore.openOrders[0]?.OrderId ?? 0)).toBe(true);
+});
+
+test('lists and confirms an accepted order even if the engine refuses the subscription to account events', async () => {
+  app.exchange.control.refuse('SubscribeAccountEvents');
+  await reconnect();
+  await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
+  const count = tradingStore.openOrders.length;
+  appStore.utilsStore.setTopNotification(null);
+  expect(await sendOrder(appStore, createOrder())).toEqual({ kind: 'placed' });
+  await waitFor(() => expect(tradingStore.openOrders).toHaveLength(count + 1));
+  await waitFor(() =>
+    expect(appStore.utilsStore.topNotification?.messageKey).toBe('advanced_trading:orders.placed'),
+  );
 });

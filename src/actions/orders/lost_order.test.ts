@@ -243,3 +243,15 @@ test("doesn't mistake an earlier order for a new order whose reply was lost, eve
   await dismiss('Order status unknown');
   expect(await late).toBe('unknown');
 });
+
+test("doesn't load the whole order history if the earlier orders are unknown", async () => {
+  isOldestFirst = false;
+  await renewSession();
+  const request = jest.spyOn(WebSocketManager, 'request').mockClear();
+  const order = { InstrumentId: 1, Side: 0, Quantity: '0.123' };
+  const lost: LostOrder = { kind: 'order', accountId: appStore.userStore.accountId, at: Date.now(), order };
+  const outcome = lookUpLostOrder(appStore, lost, true);
+  await dismiss('Order status unknown');
+  expect(await outcome).toBe('unknown');
+  expect(request.mock.calls.filter(([method]) => method === 'GetOrderHistory')).toHaveLength(1);
+});

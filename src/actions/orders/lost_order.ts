@@ -3,9 +3,10 @@ import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AppStore } from '@/stores/app_store';
 import type { LostOrder } from '@/stores/lost_replies';
 import { isAmountSent } from '@/utils/decimal';
+import { fetchWhenConnected } from '../requests/fetch_when_connected';
 import { lookUpLostReply, mayStillArrive } from '../requests/lost_reply';
 import { showDialog } from '../show_dialog';
-import { fetchLatestOrders } from './load_orders';
+import { fetchLatestOrders, loadLatestOrders, loadOpenOrders } from './load_orders';
 
 type Outcome = 'placed' | 'not_sent' | 'unknown';
 
@@ -21,10 +22,29 @@ export async function lookUpLostOrder(
 ): Promise<Outcome> {
   const lookup = {
     unknownOutcome: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
-    fetchRecords: () => fetchLatestOrders(lost.accountId, new Set(lost.known)),
+    fetchRecords: () => fetchLatestOrders(lost.accountId, lost.known && new Set(lost.known)),
     showOutcome: (orders?: EngineOrder[]) => showOutcome(appStore, lost, orders, isResumed),
   };
   return (await lookUpLostReply(appStore, lost, lookup, isResumed)) ?? 'unknown';
+}
+
+/**
+ * Shows that an accepted order was placed if no event has reported this order, for example because the connection was
+ * lost after the reply. Otherwise, the user might order again.
+ */
+export async function showMissedOrder(
+  appStore: AppStore,
+  orderId: number,
+  { accountId, replacedId }: LostOrder,
+) {
+  const { orderBanners, tradingStore } = appStore;
+  if (tradingStore.latestOrders?.has(orderId)) return;
+  tradingStore.setLatestOrders(undefined);
+  void loadLatestOrders(appStore);
+  void loadOpenOrders(appStore);
+  const orders = await fetchWhenConnected(appStore, accountId, () => fetchLatestOrders(accountId));
+  const order = orders?.find(({ OrderId }) => OrderId === orderId);
+  if (order) orderBanners.addFound(order, replacedId);
 }
 
 async function showOutcome(

@@ -14,7 +14,7 @@ import { oneAtATime } from '../requests/one_at_a_time';
 import { withLoader } from '../requests/with_loader';
 import { exceedsInvestmentLimit } from './exceeds_investment_limit';
 import { loadLatestOrders } from './load_orders';
-import { hasBeenReported, lookUpLostOrder } from './lost_order';
+import { hasBeenReported, lookUpLostOrder, showMissedOrder } from './lost_order';
 import { discardRejections, hasHeldRejection, holdRejections, showHeldRejections } from './rejections';
 
 /** Payload of a new order, or of one that replaces an open order. */
@@ -122,7 +122,10 @@ async function requestOrder(
   holdRejections();
   try {
     const reply = await waitForReply(appStore, request(order), lost);
-    return reply.status === 'Accepted' ? { kind: 'done' } : { kind: 'refused', reason: reply.errormsg ?? '' };
+    const { status, errormsg = '', OrderId } = reply;
+    if (status !== 'Accepted') return { kind: 'refused', reason: errormsg };
+    if (OrderId) setTimeout(() => showMissedOrder(appStore, OrderId, lost), SETTLE_MS);
+    return { kind: 'done' };
   } catch (error) {
     const { isLost, mayArrive, msg } = error as EngineFailure;
     if (isLost) {
