@@ -70,7 +70,8 @@ export function AddressSearch({ label, onPlace, countries, isOnDark, hasButton, 
         ) : null}
       </View>
       <View style={styles.below}>
-        {children}
+        {/* While the details of the chosen address are loading, ignore taps on the fields that they will replace. */}
+        <View pointerEvents={isBusy && suggestions ? 'none' : 'auto'}>{children}</View>
         <Suggestions suggestions={suggestions} retry={retry} pick={pick} />
       </View>
     </>

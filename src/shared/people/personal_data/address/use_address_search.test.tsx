@@ -1,5 +1,7 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import type { Place } from '@/platform/address_search';
+import { AddressSearch } from './address_search';
 import { useAddressSearch } from './use_address_search';
 
 /** Functions that send the pending responses with the details of a place, by place id. */
@@ -39,4 +41,20 @@ test('uses the address that the user chose last, even if its details arrive afte
   await answer('3 Main St');
   await answer('2 Main St');
   expect(found).toEqual(['1 Main St', '3 Main St']);
+});
+
+test('ignores taps on the address fields while the details of the chosen address are loading', async () => {
+  const edit = jest.fn();
+  render(
+    <AddressSearch onPlace={jest.fn()}>
+      <Text onPress={edit}>Unit</Text>
+    </AddressSearch>,
+  );
+  fireEvent.changeText(screen.getByLabelText('Search'), '4 Main St');
+  fireEvent.press(await screen.findByRole('button', { name: '4 Main St' }));
+  fireEvent.press(screen.getByText('Unit'));
+  expect(edit).not.toHaveBeenCalled();
+  await act(async () => answers['4 Main St']?.());
+  fireEvent.press(screen.getByText('Unit'));
+  expect(edit).toHaveBeenCalledTimes(1);
 });
