@@ -2,7 +2,7 @@ import type { EngineOrder } from '@/services/trading/engine_order';
 
 const ORIGIN = 'https://charts.qova.example';
 // The app reads `CHART_PAGE_ORIGIN` only once, when the module `chart_page` loads. Set it before loading the module.
-process.env.CHART_PAGE_ORIGIN = ORIGIN;
+process.env.CHART_PAGE_ORIGIN = `${ORIGIN}/`;
 const { getChartAddress, parseChartMessage } = require('./chart_page') as typeof import('./chart_page');
 const { getChartOrders, getMovedOrder } = require('./chart_orders') as typeof import('./chart_orders');
 

@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings';
 import { ORDERS } from '@/services/trading/order_options';
 import type { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 
-const { CHART_PAGE_ORIGIN } = settings;
+const CHART_PAGE_ORIGIN = settings.CHART_PAGE_ORIGIN.replace(/\/$/, '');
 
 /** Types of the messages between the app and the chart page. Each message is JSON with a type and a value. */
 export enum TradingViewMessageType {
