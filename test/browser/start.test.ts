@@ -19,7 +19,9 @@ test('restores a lost connection to the engine even if nobody is signed in', asy
 test('starts a new session after 30 minutes in the background', async () => {
   app = await openApp({ frozen: true });
   await app.waitForText('Get started');
-  await waitUntil(() => countSessions() === 1);
+  // Wait until the price charts have loaded. If a request were pending, the app would close the connection when the
+  // clock moves forward.
+  await waitUntil(() => app.answered.includes('GetTickerHistory') && app.answered.length === app.sent.length);
   await app.page.clock.install();
   await app.moveToBackground();
   await app.page.clock.fastForward('31:00');
