@@ -1,5 +1,6 @@
 import { type App, openApp } from './support/open_app';
 import { signIn } from './support/sign_in';
+import { waitUntil } from './support/wait_until';
 
 const PHONE = '4165550134';
 
@@ -48,7 +49,7 @@ async function verifyPhone() {
 
 test('lets a new user complete an interrupted identity verification and then trade', async () => {
   app = await openApp({ frozen: true, tradesQuickly: true });
-  const { press, type, waitForText, page, exchange } = app;
+  const { press, type, waitForText, page, exchange, answered } = app;
   exchange.control.deposit('emma', 'CAD', 1000);
   await signIn(app, 'emma');
   await press('Continue');
@@ -62,7 +63,10 @@ test('lets a new user complete an interrupted identity verification and then tra
   for (const option of ['More than two years', 'It can fall to nothing', 'What I can afford to lose'])
     await page.getByText(option, { exact: true }).click();
   await press('Continue');
+  const countLevels = () => answered.filter((name) => name === 'GetVerificationLevelConfig').length;
+  const before = countLevels();
   await press('Documents accepted');
+  await waitUntil(() => countLevels() > before); // until then, the app opens markets without the quick trade
 
   await page.getByText('Ethereum').first().click();
   await type('Order size in ETH', '0.1');
