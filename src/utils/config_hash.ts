@@ -8,6 +8,6 @@ import hash from 'object-hash';
  */
 export function configHash(config: object): string {
   const text = hash(config, { algorithm: 'passthrough' });
-  // On phones, the SHA-1 function of `object-hash` takes five times as long as this one.
+  // Don't use the SHA-1 function of `object-hash`. On phones, it takes five times as long as `sha1`.
   return bytesToHex(sha1(utf8ToBytes(text)));
 }

@@ -14,7 +14,8 @@ test('replaces a connection that no longer transmits anything, and then updates 
 
   const countSessions = () => answered.filter((name) => name === 'WebAuthenticateUser').length;
   const before = countSessions();
-  // Gives the app time to request prices. The requests get no reply, because the sockets are muted.
+  // After 10 seconds, the app requests new prices. After another 30 seconds without a reply, it replaces the
+  // connection.
   await page.clock.fastForward(10_000);
   await page.clock.fastForward(30_000);
   await waitUntil(() => countSessions() > before);

@@ -62,7 +62,7 @@ export function getStepProblem(
   { quantityIncrement, priceIncrement }: Steps,
 ): AnyText | undefined {
   const { size, displayQuantity, limitPrice, stopPrice, trailingAmount, limitOffset } = amounts;
-  // Without an increment, any amount is valid.
+  // If the instrument has no increment, any amount is valid.
   const isOffStep = (step: number, typed: (string | undefined)[]) =>
     step > 0 && typed.some((amount) => amount && !decimalOrZero(amount).mod(step).isZero());
   if (isOffStep(quantityIncrement, [size, displayQuantity]))

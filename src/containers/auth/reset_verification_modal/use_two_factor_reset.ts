@@ -25,8 +25,8 @@ type State = {
 const INITIAL: State = { stage: 1, email: '', emailError: '', code: '', codeError: '', loading: false };
 
 /**
- * Delay in ms before the dialog for resetting two-factor codes closes, after the app has opened a web page in the
- * browser. The browser covers the app by then, so the user doesn't see the dialog close.
+ * Delay in ms between opening the web page and closing the dialog. The browser then covers the app, so the user doesn't
+ * see the dialog close.
  */
 const HIDE_MS = 3000;
 
