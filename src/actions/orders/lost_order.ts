@@ -1,9 +1,9 @@
+import { when } from 'mobx';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AppStore } from '@/stores/app_store';
 import type { LostOrder } from '@/stores/lost_replies';
 import { isAmountSent } from '@/utils/decimal';
-import { fetchWhenConnected } from '../requests/fetch_when_connected';
 import { lookUpLostReply, mayStillArrive } from '../requests/lost_reply';
 import { showDialog } from '../show_dialog';
 import { fetchLatestOrders, loadLatestOrders, loadOpenOrders } from './load_orders';
@@ -42,8 +42,9 @@ export async function showMissedOrder(
   tradingStore.setLatestOrders(undefined);
   void loadLatestOrders(appStore);
   void loadOpenOrders(appStore);
-  const orders = await fetchWhenConnected(appStore, accountId, () => fetchLatestOrders(accountId));
-  const order = orders?.find(({ OrderId }) => OrderId === orderId);
+  // If the connection is lost, `followOrders` loads the latest orders in the next engine session.
+  await when(() => tradingStore.latestOrders !== undefined || !appStore.isActive(accountId));
+  const order = tradingStore.latestOrders?.get(orderId);
   if (order) orderBanners.addFound(order, replacedId);
 }
 
