@@ -5,3 +5,6 @@ export interface RequestFailure {
   /** True if the server couldn't be reached or didn't respond. */
   isUnanswered: boolean;
 }
+
+/** Failure of a request that was never sent, because the server can't be reached. */
+export const UNREACHABLE: RequestFailure = { isLost: false, isUnanswered: true };

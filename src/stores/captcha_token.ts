@@ -1,4 +1,4 @@
-import type { RequestFailure } from '@/services/request_failure';
+import { UNREACHABLE } from '@/services/request_failure';
 import type { AuthStore } from './auth_store';
 
 const TIMEOUT_MS = 30_000;
@@ -9,9 +9,8 @@ const TIMEOUT_MS = 30_000;
  */
 export const getCaptchaToken = ({ getCaptcha }: Pick<AuthStore, 'getCaptcha'>) =>
   new Promise<string>((resolve, reject) => {
-    const failure: RequestFailure = { isLost: false, isUnanswered: true };
     const timer = setTimeout(
-      () => reject(Object.assign(new Error('No captcha token arrived in time'), failure)),
+      () => reject(Object.assign(new Error('No captcha token arrived in time'), UNREACHABLE)),
       TIMEOUT_MS,
     );
     getCaptcha((token) => {

@@ -37,10 +37,12 @@ export async function lookUpLostTicket(
 async function checkTickets(lost: LostWithdrawal, tickets?: Page<EngineWithdrawTicket>): Promise<boolean> {
   const { withdrawal, known } = lost;
   const isKnown = (ticket: EngineWithdrawTicket) => getTicketIds(ticket).some((name) => known.includes(name));
-  const found = tickets?.filter((one) => one && !isKnown(one) && isMatchingTicket(withdrawal, one)) ?? [];
-  if (found.some((ticket) => ticket && !isRejectedTicket(ticket))) return true;
+  const found = (tickets ?? [])
+    .filter((ticket) => ticket !== undefined)
+    .filter((ticket) => !isKnown(ticket) && isMatchingTicket(withdrawal, ticket));
+  if (found.some((ticket) => !isRejectedTicket(ticket))) return true;
   // A rejected withdrawal without an amount may not be the one whose reply was lost.
-  const isRejected = found.some((ticket) => ticket?.Amount !== undefined);
+  const isRejected = found.some((ticket) => ticket.Amount !== undefined);
   if (!tickets || tickets.includes(undefined))
     await showDialog('withdrawal:unknown_title', 'withdrawal:unread');
   else if (!isRejected && mayStillArrive(lost))

@@ -4,7 +4,7 @@ import { MathService } from '../math_service';
 import type { EnginePosition } from './engine_position';
 import { OrderSide } from './order_vocabulary';
 
-type Positions = readonly EnginePosition[] | null | undefined;
+export type Positions = readonly EnginePosition[] | null | undefined;
 
 /**
  * Returns the balance that the user can spend. If `subtractHold` is false, also includes the amount on hold. Returns

@@ -5,7 +5,7 @@ import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config'
 import { useAccountData } from '@/listeners/use_account_data';
 import { getNetwork } from '@/platform/network';
 import type { ReplyOf, RequestOf } from '@/services/engine_calls';
-import type { RequestFailure } from '@/services/request_failure';
+import { UNREACHABLE } from '@/services/request_failure';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
@@ -30,13 +30,11 @@ export async function fetchFee(
 /** Sends a fee request. Without a connection, the request waits until the app is connected again. */
 const sendOnceConnected: SendRequest = (payload) => WebSocketManager.request('GetWithdrawFee', payload);
 
-const NOT_SENT: RequestFailure = { isLost: false, isUnanswered: true };
-
 /** Returns a function that sends a fee request. Without a connection, the request fails immediately. */
 export const sendNow =
   (appStore: AppStore): SendRequest =>
   async (payload) => {
-    if (!(await getNetwork()).isConnected) throw NOT_SENT;
+    if (!(await getNetwork()).isConnected) throw UNREACHABLE;
     return requestNow(appStore, 'GetWithdrawFee', payload);
   };
 

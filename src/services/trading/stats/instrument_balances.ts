@@ -1,8 +1,6 @@
 import type { InstrumentConfig } from '@/config/web_config';
-import type { EnginePosition } from '../engine_position';
-import { getSpendable } from '../positions';
+import { getSpendable, type Positions } from '../positions';
 
-export type Positions = readonly EnginePosition[] | null | undefined;
 type Pair = Pick<InstrumentConfig, 'product1Id' | 'product2Id'>;
 
 /** Returns the spendable balances of an instrument's two products as plain numbers. An unknown balance is 0. */
