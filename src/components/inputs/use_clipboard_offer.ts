@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 import { useAppState } from '@/listeners/use_app_state';
 import { useLatest } from '@/listeners/use_latest';
 import { hasClipboardText } from '@/platform/clipboard';
+import { hasFocusedField } from '@/platform/focused_field';
 
 type Options = {
   /** Text of the field. Pasting is offered only while the field is empty. */
@@ -34,7 +35,9 @@ export function useClipboardOffer(
     onChange?.();
     setHasText(isThere);
   });
-  const focusField = useLatest(() => field.current?.focus());
+  const focusField = useLatest(() => {
+    if (!hasFocusedField()) field.current?.focus();
+  });
   useEffect(() => {
     if (!isWanted) {
       setHasText(false);

@@ -1,0 +1,1 @@
+export const hasFocusedField = (): boolean => Boolean(document.activeElement?.matches('input, textarea'));
