@@ -63,7 +63,7 @@ async function main() {
       const faults = [...phone.faults.splice(0), ...findCoveredViews(phone, user)];
       if (!visibleRoute) faults.push('crashes the app');
       else if (visibleRoute !== route && route !== NAVIGATOR) faults.push(`opens ${visibleRoute} instead`);
-      if (CARDS.includes(route) && !isPageBelowVisible(phone)) faults.push('hides the page below the card');
+      if (CARDS.includes(route) && !isPageBelowVisible(phone)) faults.push('hides the page below it');
       if (faults.length) console.log([route, ...faults].join('\n  '));
       found += faults.length;
       await camera?.take(phone, path.join(folder, `${route}.png`));

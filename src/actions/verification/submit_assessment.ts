@@ -14,7 +14,7 @@ const { questionnaireApi } = RestApiService;
  * - `open`: the user still has to take the assessment.
  * - `lost`: the result is unknown.
  */
-export type Assessment = 'passed' | 'failed' | 'failed_for_good' | 'open' | 'lost';
+export type AssessmentResult = 'passed' | 'failed' | 'failed_for_good' | 'open' | 'lost';
 
 /** Fields of the user record that hold the status of each assessment. */
 const STATUS = {
@@ -44,7 +44,7 @@ export async function submitAssessment(
   appStore: AppStore,
   flag: Flag,
   answers: AppropriatenessAnswer[],
-): Promise<Assessment> {
+): Promise<AssessmentResult> {
   try {
     const result = await send(appStore, flag, answers);
     if (result?.data.status !== 'FAILED') return 'passed';
@@ -55,7 +55,7 @@ export async function submitAssessment(
   }
 }
 
-export async function lookUpAssessment(appStore: AppStore, flag: Flag): Promise<Assessment> {
+export async function lookUpAssessment(appStore: AppStore, flag: Flag): Promise<AssessmentResult> {
   const user = await refreshUser(appStore);
   if (!user) return 'lost';
   const status = user[STATUS[flag]];

@@ -2,7 +2,7 @@ import type { UserProfile, UserVerifyRequest } from '@/api/records/user';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { lookUpAnswers, type SentAnswers, sendAnswers } from './send_answers';
-import { type Assessment, submitAssessment } from './submit_assessment';
+import { type AssessmentResult, submitAssessment } from './submit_assessment';
 
 const app = openScreen({ as: 'emma' });
 
@@ -41,7 +41,7 @@ test.each<[Awaited<ReturnType<typeof lookUpAnswers>>, Partial<UserProfile>, bool
   },
 );
 
-test.each<[string, Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolean]>([
+test.each<[string, AssessmentResult, UserProfile['appropriatenessQuestionnaireStatus'], boolean]>([
   ['contains the status PENDING', 'open', 'PENDING', true],
   ['contains no status', 'open', undefined, true],
   ['contains the status COMPLETED', 'passed', 'COMPLETED', true],

@@ -1,8 +1,8 @@
-import { buildGraph, type Place, pointAt, type Series } from './graph';
+import { buildGraph, type GraphLayout, pointAt, type Series } from './graph';
 
-const PLACE: Place = { width: 100, height: 50, top: 0, spread: 'by_time' };
+const PLACE: GraphLayout = { width: 100, height: 50, top: 0, spread: 'by_time' };
 
-const drawn = (series: Series, place: Partial<Place> = {}) => {
+const drawn = (series: Series, place: Partial<GraphLayout> = {}) => {
   const { track, minPrice, maxPrice } = buildGraph(series, { ...PLACE, ...place });
   return { spots: track.map(({ x, y }) => [x, y]), limits: [minPrice, maxPrice] };
 };

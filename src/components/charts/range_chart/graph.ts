@@ -15,7 +15,7 @@ export type Graph = {
   area: string;
 };
 
-export type Place = {
+export type GraphLayout = {
   width: number;
   /** Vertical distance in points between the highest and the lowest value. */
   height: number;
@@ -33,12 +33,12 @@ const isKnown = (value: number | null) => Number.isFinite(value);
  * Returns a function that converts a value to its vertical position. If all values are equal, the scale starts at 0, so
  * the line is at the top of the chart. A line of zeros is at the bottom.
  */
-function verticalScale(minPrice: number, maxPrice: number, { top, height }: Place) {
+function verticalScale(minPrice: number, maxPrice: number, { top, height }: GraphLayout) {
   const highest = maxPrice === minPrice ? 1 : maxPrice;
   return (value: number) => top + (height * (highest - value)) / (highest - minPrice);
 }
 
-function horizontalScale(series: Series, { width, spread }: Place) {
+function horizontalScale(series: Series, { width, spread }: GraphLayout) {
   const times = series.map(([time]) => time);
   const first = Math.min(...times);
   const span = Math.max(...times) - first;
@@ -55,7 +55,7 @@ export function limitsOf(series: Series): Pick<Graph, 'minPrice' | 'maxPrice'> |
   return { minPrice: lowest === maxPrice ? 0 : lowest, maxPrice };
 }
 
-export function buildGraph(series: Series, place: Place): Graph {
+export function buildGraph(series: Series, place: GraphLayout): Graph {
   const limits = limitsOf(series);
   if (!limits) return EMPTY_GRAPH;
   const { minPrice, maxPrice } = limits;

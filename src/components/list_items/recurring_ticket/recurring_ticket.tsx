@@ -7,8 +7,8 @@ import { CAD } from '@/utils/amount_text';
 import { AmountText } from '../../text/amount_text';
 import { BaseText } from '../../text/base_text';
 import { timeText } from '../base_row/time_text';
+import { PurchaseStatus } from './purchase_status';
 import { CardLine, lineText, RecurringCard } from './recurring_card';
-import { TicketStatus } from './ticket_status';
 
 type Props = { ticket: RecurringTicketRecord; onPress: (ticket: RecurringTicketRecord) => void };
 
@@ -20,7 +20,7 @@ export const RecurringTicket = memo(function RecurringTicket({ ticket, onPress }
   return (
     <RecurringCard
       products={[product]}
-      status={<TicketStatus status={status} />}
+      status={<PurchaseStatus status={status} />}
       onPress={() => onPress(ticket)}
     >
       <CardLine title="recurring_history:time">

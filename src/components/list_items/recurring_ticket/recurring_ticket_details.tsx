@@ -17,8 +17,8 @@ import { BaseText } from '../../text/base_text';
 import { NumberText } from '../../text/number_text';
 import { Logo } from '../base_row/logo';
 import { timeText } from '../base_row/time_text';
+import { PurchaseStatus } from './purchase_status';
 import { ticketError } from './ticket_error';
-import { TicketStatus } from './ticket_status';
 
 type Props = { ticket?: RecurringTicketRecord; close: () => void };
 
@@ -82,7 +82,7 @@ function Facts(ticket: RecurringTicketRecord) {
         </Fact>
       ) : null}
       <Fact title="recurring_history:status">
-        <TicketStatus status={status} />
+        <PurchaseStatus status={status} />
       </Fact>
       {purchasedAt ? (
         <Fact title="recurring_history:purchase_date">

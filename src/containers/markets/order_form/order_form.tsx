@@ -5,10 +5,10 @@ import { scaleHeight } from '@/platform/scale';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { type AnyText, i18n, phrase } from '@/translations';
 import { InvestmentLimit } from '../investment_limit';
+import { AmountRows } from './amount_rows';
 import { ConfirmDraft } from './confirm_draft';
 import { OrderFields } from './order_fields';
 import { OrderHeader } from './order_header';
-import { OrderRows } from './order_rows';
 import { SetOrderButton } from './set_order_button';
 import { type OrderFormInput, useOrderForm } from './use_order_form';
 import { usePresence } from './use_presence';
@@ -38,7 +38,7 @@ const TypedForm = observer(function TypedForm(input: OrderFormInput) {
   return (
     <>
       <OrderFields form={form} />
-      <OrderRows form={form} />
+      <AmountRows form={form} />
       <SetOrderButton
         title={titleOf(input)}
         problem={view.problem}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { KnownSubscription } from '@/api/records/recurring_purchases';
 import { Icons } from '@/components/icons/icons';
+import { StatusLabel } from '@/components/list_items/recurring_ticket/purchase_status';
 import { CardLine, lineText, RecurringCard } from '@/components/list_items/recurring_ticket/recurring_card';
-import { StatusLabel } from '@/components/list_items/recurring_ticket/ticket_status';
 import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';

@@ -11,7 +11,7 @@ export type SendForm = { amount: string; address: string; tag: string; hasNoTag:
 export const EMPTY_FORM: SendForm = { amount: '', address: '', tag: '', hasNoTag: false };
 
 /** The network's fee for withdrawing the entered amount. */
-export type Fee = {
+export type NetworkFee = {
   /** Amount of the fee. Undefined until the fee has loaded, and if it couldn't be loaded. */
   amount?: BigNumber.Value;
   isLoading: boolean;
@@ -45,7 +45,7 @@ export function canSend(
   { amount, address, tag }: SendForm,
   symbol: string,
   network: WithdrawProviderConfig | undefined,
-  { limits, fee }: { limits: AmountLimits; fee: Fee },
+  { limits, fee }: { limits: AmountLimits; fee: NetworkFee },
 ): boolean {
   if (!network || network.suspended || fee.isLoading) return false;
   return (

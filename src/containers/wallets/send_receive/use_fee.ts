@@ -9,7 +9,7 @@ import { UNREACHABLE } from '@/services/request_failure';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
-import type { Fee } from './send_form';
+import type { NetworkFee } from './send_form';
 
 type Transfer = { productId: number; accountProviderId?: number };
 
@@ -43,7 +43,7 @@ export function useFee(
   { productId }: ProductConfig,
   network: WithdrawProviderConfig | undefined,
   amount: string,
-): Fee {
+): NetworkFee {
   const accountProviderId = network?.accountProviderId;
   const text = decimal(amount).toFixed(); // avoids a new fee request when the user types "5." after "5"
   const fetchCurrentFee = useCallback(

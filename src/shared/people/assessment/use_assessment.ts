@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import {
-  type Assessment,
+  type AssessmentResult,
   lookUpAssessment,
   submitAssessment,
 } from '@/actions/verification/submit_assessment';
@@ -52,7 +52,7 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
    */
   const isOutcomeUnknown = useRef(false);
 
-  const showResult = async (assessment: Assessment) => {
+  const showResult = async (assessment: AssessmentResult) => {
     isOutcomeUnknown.current = assessment === 'lost';
     if (assessment === 'passed') await finish();
     else if (assessment === 'open') alert('', i18n.t('verify_identity:assessment_open'));
@@ -61,7 +61,7 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   };
 
   const submit = async () => {
-    let assessment: Assessment | undefined;
+    let assessment: AssessmentResult | undefined;
     const isOver = await sendWithLoader(appStore, async () => {
       assessment = await (isOutcomeUnknown.current
         ? lookUpAssessment(appStore, flag)

@@ -36,7 +36,7 @@ const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; in
  * Rows with the market price, the total and the fee. If one of these amounts changes without user input, only its text
  * is updated. The form doesn't re-render.
  */
-export function OrderRows({ form }: { form: Form }) {
+export function AmountRows({ form }: { form: Form }) {
   const { draft, fees, marketPrice } = form;
   const { product1Symbol, product2Symbol } = form.getMarket().instrument;
   const income = draft.side === OrderSide.Buy ? product1Symbol : product2Symbol;

@@ -14,7 +14,7 @@ const STATUSES: Record<Status, { text: TextKey; dot?: ColorValue }> = {
 };
 
 /** Shows the status of a recurring purchase, or nothing if the app doesn't know the status. */
-export const TicketStatus = ({ status }: { status: Status }) => {
+export const PurchaseStatus = ({ status }: { status: Status }) => {
   const known = STATUSES[status];
   return known ? <StatusLabel {...known} /> : null;
 };
