@@ -62,7 +62,7 @@ async function main() {
   }
   for (const [name, port] of Object.entries(missing.length ? { PORT, EXCHANGE_PORT } : { PORT })) {
     if (!(await isPortTaken(port))) continue;
-    console.error(`Port ${port} is taken. Choose another one: ${name}=${Number(port) + 1} npm start`);
+    console.error(`Port ${port} is taken. Set ${name} to another one, for example ${Number(port) + 10}.`);
     process.exit(1);
   }
   await install();
@@ -72,18 +72,18 @@ async function main() {
     ...(missing.length && (await startExchange())),
   };
   const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', PORT], { env });
-  void printAddresses(`http://127.0.0.1:${PORT}`, missing.length > 0);
+  void printAddresses(`http://127.0.0.1:${PORT}`, env.API_URL, missing.length > 0);
   process.exit(await waitForExit(bundler));
 }
 
 /**
- * Prints the app's address once the bundler is ready. If the address were printed sooner, the bundler's output would
- * hide it.
+ * Prints the addresses of the app and the exchange once the bundler is ready. If they were printed sooner, the bundler's
+ * output would hide them.
  */
-async function printAddresses(address, isLocalExchange) {
+async function printAddresses(address, exchange, isLocalExchange) {
   while (!(await fetch(`${address}/status`).catch(() => null))?.ok) await sleep(500);
   await sleep(1000);
-  console.log(`\n  The app: ${address}`);
+  console.log(`\n  The app: ${address}\n  The exchange: ${exchange}`);
   if (isLocalExchange) console.log(`  Sign in as olivia with Maple2027!\n\n${describePhoneAccess()}\n`);
 }
 
