@@ -11,7 +11,7 @@ type Props = {
   isLow?: boolean;
   priceIncrement?: number;
   quantityIncrement?: number;
-  onPress: () => void;
+  onPress: (price: string) => void;
   /** Called with the row's animated values after the row has mounted. May be called again with the same values. */
   setSharedValue: (values: BookRowValues) => void;
 };

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useMemo } from 'react';
+import { type PropsWithChildren, useMemo, useRef } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -32,7 +32,8 @@ type Props = PropsWithChildren<{
   barWidth: number;
   barStyle: StyleProp<ViewStyle>;
   disabled?: boolean;
-  onPress: () => void;
+  /** Called with the formatted price that the row showed when the user touched it. */
+  onPress: (price: string) => void;
   style: StyleProp<ViewStyle>;
 }>;
 
@@ -59,13 +60,24 @@ export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, 
       'aria-hidden': isEmpty,
     };
   });
+  // The order book can update before the finger is lifted. The order must get the price that the user has touched.
+  const touchedPrice = useRef<string>(undefined);
+  const press = () => {
+    const chosen = touchedPrice.current ?? price.get(); // screen readers press the row without touching it
+    touchedPrice.current = undefined;
+    if (chosen) onPress(chosen);
+  };
   return (
     // The row has no touch area beyond its edges, because this would catch presses on the neighbouring prices.
     <Row
       animatedProps={name}
       accessibilityRole="button"
       disabled={disabled}
-      onPress={() => price.get() && onPress()}
+      delayPressIn={0} // browsers would otherwise call `onPressIn` 50 ms later
+      onPressIn={() => {
+        touchedPrice.current = price.get();
+      }}
+      onPress={press}
       style={[styles.row, style]}
     >
       <Animated.View

@@ -57,7 +57,7 @@ export const Book = memo(function Book({ instrument, book, onPressSells, onPress
       <BookItem
         isLow={side === 'buys'}
         priceIncrement={instrument.priceIncrement}
-        onPress={() => press(rows[side][position]?.price.get() ?? '', OrderType.Limit)}
+        onPress={(price) => press(price, OrderType.Limit)}
         setSharedValue={(values) => {
           rows[side][position] = values;
         }}

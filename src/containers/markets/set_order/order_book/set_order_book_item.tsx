@@ -31,7 +31,7 @@ export const SetOrderBookItem = memo(function SetOrderBookItem(props: Props) {
       barWidth={BAR_WIDTH}
       barStyle={styles.bar}
       disabled={disabled}
-      onPress={() => onPress(values.price.get())}
+      onPress={onPress}
       style={styles.row}
     >
       <NumberText animatedText={values.price} style={[styles.text, isBuy ? styles.buy : styles.sell]} />
