@@ -48,3 +48,16 @@ test('reserves a new price if the first one expires before the fee has loaded', 
   clock.mockRestore();
   expect(reserve).toHaveBeenCalledTimes(2);
 });
+
+test('does not convert at a new price if the quote was renewed while a finger was on the button', async () => {
+  const send = jest.spyOn(RestApiService.assetConverterApi, 'convertAssets');
+  await requestQuote();
+  const pressed = await screen.findByRole('button', { name: 'Convert' });
+  const now = Date.now.bind(Date);
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 11_000);
+  await waitFor(() => expect(reserve).toHaveBeenCalledTimes(2), { timeout: 3000 });
+  await screen.findByRole('button', { name: 'Convert' });
+  fireEvent.press(pressed);
+  expect(send).not.toHaveBeenCalled();
+  clock.mockRestore();
+});

@@ -56,7 +56,13 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
       {state === 'expired' ? (
         <BaseButton gradient text="convert:refresh" onPress={() => refresh(quote.amount)} />
       ) : (
-        <BaseButton gradient disabled={state === 'accepted'} text="convert:convert" onPress={accept} />
+        <BaseButton
+          key={quote.receivedAt} // a press that has started before the quote was renewed must not accept the new price
+          gradient
+          disabled={state === 'accepted'}
+          text="convert:convert"
+          onPress={accept}
+        />
       )}
     </>
   ) : (
