@@ -36,14 +36,19 @@ test('shows all crypto-assets after the last favourite has been removed on anoth
 
 describe('when the user returns to the wallets tab', () => {
   const { portfolioApi } = RestApiService;
-  const listeners = new Map<string, () => void>();
+  let listeners: [event: string, listener: () => void][];
+  const emit = (event: string) =>
+    act(() => {
+      for (const [name, listener] of listeners) if (name === event) listener();
+    });
   const returnToTab = () => {
-    act(() => listeners.get('blur')?.());
-    act(() => listeners.get('focus')?.());
+    emit('blur');
+    emit('focus');
   };
   beforeEach(() => {
+    listeners = [];
     jest.spyOn(app.navigation, 'addListener').mockImplementation(((event: string, listener: () => void) => {
-      listeners.set(event, listener);
+      listeners.push([event, listener]);
       return () => undefined;
     }) as never);
   });

@@ -1,0 +1,50 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import type { PropsWithChildren } from 'react';
+import { Alert } from 'react-native';
+import type { AppStore } from '@/stores/app_store';
+import { StoresProvider } from '@/stores/context';
+import { UserStore } from '@/stores/user_store';
+import { offerReview, useReviewPrompt } from './use_review_prompt';
+
+jest.mock('expo-store-review', () => ({ isAvailableAsync: async () => true }));
+const alertSpy = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => jest.clearAllMocks());
+
+const createStores = () => {
+  const userStore = new UserStore({} as ConstructorParameters<typeof UserStore>[0]);
+  return { authStore: { isAuthorized: true }, userStore } as AppStore;
+};
+
+test.each([
+  ['only once if it was never shown before', '', 1],
+  ['only once if it was last shown 30 days ago', dayjs().subtract(30, 'day').format(), 1],
+  [
+    'not at all if it was shown less than 30 days ago',
+    dayjs().subtract(30, 'day').add(1, 'hour').format(),
+    0,
+  ],
+])('shows the review prompt %s, even if the app requests it twice at once', async (_, shownAt, times) => {
+  const appStore = createStores();
+  appStore.userStore.setReviewModalWasShown(shownAt);
+  await Promise.all([offerReview(appStore), offerReview(appStore)]);
+  expect(alertSpy).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['shows the review prompt while the wallets tab is open', true, 1],
+  ['shows no review prompt over another screen, on which the user may be entering an amount', false, 0],
+])('%s', async (_, isFocused, times) => {
+  jest.useFakeTimers();
+  const navigation = { isFocused: () => isFocused, addListener: () => () => undefined };
+  const appStore = createStores();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <NavigationContext value={navigation as never}>
+      <StoresProvider appStore={appStore}>{children}</StoresProvider>
+    </NavigationContext>
+  );
+  renderHook(() => useReviewPrompt(12), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(alertSpy).toHaveBeenCalledTimes(times);
+});
