@@ -1,5 +1,5 @@
-import { type PropsWithChildren, useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
@@ -24,8 +24,8 @@ type Props = PropsWithChildren<{
 
 /** Search field for addresses. Its suggestions cover the children, which are shown below the field. */
 export function AddressSearch({ label, onPlace, countries, isOnDark, hasButton, children }: Props) {
-  const field = useRef<TextInput>(null);
-  const { query, type, pick, isBusy, suggestions, retry } = useAddressSearch(onPlace, countries);
+  const { field, query, type, pick, isBusy, suggestions, retry, isPostponed, showPostponed } =
+    useAddressSearch(onPlace, countries);
   const clear = () => {
     type('');
     field.current?.focus();
@@ -52,6 +52,7 @@ export function AddressSearch({ label, onPlace, countries, isOnDark, hasButton, 
             placeholder="verify_identity:address_step.start_typing"
             value={query}
             onChangeText={type}
+            onFocus={showPostponed}
             autoComplete="off"
             autoCorrect={false}
             returnKeyType="search"
@@ -72,7 +73,7 @@ export function AddressSearch({ label, onPlace, countries, isOnDark, hasButton, 
       <View style={styles.below}>
         {/* While the details of the chosen address are loading, ignore taps on the fields that they will replace. */}
         <View pointerEvents={isBusy && suggestions ? 'none' : 'auto'}>{children}</View>
-        <Suggestions suggestions={suggestions} retry={retry} pick={pick} />
+        {isPostponed ? null : <Suggestions suggestions={suggestions} retry={retry} pick={pick} />}
       </View>
     </>
   );

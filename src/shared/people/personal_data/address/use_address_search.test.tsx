@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import type { Place } from '@/platform/address_search';
 import { AddressSearch } from './address_search';
 import { useAddressSearch } from './use_address_search';
@@ -57,4 +57,19 @@ test('ignores taps on the address fields while the details of the chosen address
   await act(async () => answers['4 Main St']?.());
   fireEvent.press(screen.getByText('Unit'));
   expect(edit).toHaveBeenCalledTimes(1);
+});
+
+test('does not cover the field in which the user is typing with late search results, and shows them when the user returns to the search', async () => {
+  render(<AddressSearch onPlace={jest.fn()} />);
+  const search = screen.getByLabelText('Search');
+  const focusedField = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  fireEvent.changeText(search, '5 Main St');
+  await waitFor(() =>
+    expect(fetch).toHaveBeenLastCalledWith(expect.stringContaining('5+Main'), expect.anything()),
+  );
+  await act(async () => undefined);
+  expect(screen.queryByText('5 Main St')).not.toBeOnTheScreen();
+  fireEvent(search, 'focus');
+  screen.getByText('5 Main St');
+  focusedField.mockRestore();
 });

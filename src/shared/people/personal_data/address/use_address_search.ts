@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, type TextInput } from 'react-native';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { findPlace, type Place, type Suggestion, suggestAddresses } from '@/platform/address_search';
+import { hasFocusedField } from '@/platform/focused_field';
 
 type Results = {
   suggestions?: Suggestion[];
@@ -10,6 +11,8 @@ type Results = {
    * address.
    */
   retry?: () => void;
+  /** True if the results arrived while the user was typing in another field, which they would cover. */
+  isPostponed?: boolean;
 };
 
 /** Delay in ms between the last keystroke and the search. It limits the number of requests to the places service. */
@@ -24,6 +27,7 @@ const { placesApiKey } = QOVA_CONFIG.googleConfig;
 let lastPick = {};
 
 export function useAddressSearch(onPlace: (place: Place) => void, countries?: readonly string[]) {
+  const field = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<Results>({});
   const [isBusy, setIsBusy] = useState(false);
@@ -31,6 +35,9 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(pause.current), []);
+
+  const show = (found: Results) =>
+    setResults({ ...found, isPostponed: hasFocusedField() && !field.current?.isFocused() });
 
   /** Sends a request, and ignores its response if the user has typed or chosen something else in the meantime. */
   const runLatest = async <Reply>(request: () => Promise<Reply>, take: (reply: Reply) => void) => {
@@ -41,7 +48,7 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
       const reply = await request();
       if (latest.current === self) take(reply);
     } catch {
-      if (latest.current === self) setResults({ retry: () => void runLatest(request, take) });
+      if (latest.current === self) show({ retry: () => void runLatest(request, take) });
     } finally {
       if (latest.current === self) setIsBusy(false);
     }
@@ -57,7 +64,7 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
       pause.current = setTimeout(() => {
         void runLatest(
           () => suggestAddresses(text, placesApiKey, countries),
-          (suggestions) => setResults({ suggestions }),
+          (suggestions) => show({ suggestions }),
         );
       }, TYPING_PAUSE);
   };
@@ -77,5 +84,8 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
     );
   };
 
-  return { query, type, pick, isBusy, ...results };
+  /** Shows postponed results. Call this when the user returns to the search field. */
+  const showPostponed = () => setResults((found) => ({ ...found, isPostponed: false }));
+
+  return { field, query, type, pick, isBusy, showPostponed, ...results };
 }
