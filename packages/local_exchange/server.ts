@@ -83,6 +83,8 @@ async function handleRequest(
   response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
   response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');
   response.setHeader('access-control-max-age', '600');
+  response.setHeader('access-control-expose-headers', 'date');
+  response.setHeader('date', new Date(world.now()).toUTCString());
   if (request.method === 'OPTIONS') return response.writeHead(204).end();
   if (path.startsWith('/icons/')) return serveIcon(world, path, response);
   if (path.startsWith('/gifts/')) return serveGiftCard(path, response);

@@ -10,6 +10,7 @@ import type {
 } from '@/api/records/staking';
 import { i18n } from '@/translations';
 import { BigNumber, decimalIfKnown, decimalOrZero } from '@/utils/decimal';
+import { serverNow } from '../server_clock';
 import {
   type AvailableStakingPlan,
   createAvailablePlan,
@@ -223,7 +224,7 @@ export const StakingManager = {
    * over.
    */
   getRedeemTimeWithoutPenalty: (createdAt: string, hours: number) =>
-    dayjs.duration(dayjs(createdAt).add(hours, 'hour').diff(dayjs())),
+    dayjs.duration(dayjs(createdAt).add(hours, 'hour').diff(serverNow())),
 
   getStakingRewards: (groups: StakingTransactionGroup[]) =>
     groups

@@ -6,6 +6,7 @@ import {
 } from '@/api/enums/staking';
 import type { StakingPlanRecord, StakingSubscriptionRecord } from '@/api/records/staking';
 import { i18n } from '@/translations';
+import { serverNow } from '../server_clock';
 import { StakingPlanTypeMobile } from './vocabulary';
 
 export type AvailableStakingPlan = ReturnType<typeof createAvailablePlan>;
@@ -16,7 +17,7 @@ export type InactiveStakingPlan = ReturnType<typeof createInactivePlan>;
 export const LOCKED = i18n.t('staking:plan.locked');
 
 export const stakingCancellationAllowed = (createdAt?: string, hours?: number) =>
-  !!createdAt && !!hours && dayjs().isBefore(dayjs(createdAt).add(hours, 'hour'));
+  !!createdAt && !!hours && dayjs(serverNow()).isBefore(dayjs(createdAt).add(hours, 'hour'));
 
 const hasInstantPolicy = (plan: StakingPlanRecord) =>
   plan.redemptionPolicies.some((policy) => policy.type === StakingRedemptionPolicyType.Instant);

@@ -8,7 +8,14 @@ import { StakingPanel } from './staking_panel';
 
 const ETH = 2;
 const SOL = 3;
-const app = openScreen({ as: 'olivia' });
+const ATOM = 14;
+const HOUR = 3_600_000;
+/** How far the exchange's clock is ahead of the phone's clock, in ms. */
+let lead = 0;
+const app = openScreen({ as: 'olivia', now: () => Date.now() + lead });
+afterEach(() => {
+  lead = 0;
+});
 
 const showPanel = (productId: number) =>
   app.show(<StakingPanel productId={productId} isStakingIn isStakingOut setIsPoolModalVisible={jest.fn()} />);
@@ -49,4 +56,12 @@ test('shows rewards of 0 for a product that was never staked', async () => {
   app.show(<StakingBalanceHeader product={product} balance="120" />);
   expect(await screen.findByText('$0.00 CAD')).toBeTruthy();
   expect(screen.getAllByText('0 ATOM')).toHaveLength(2);
+});
+
+test("shows the time left to cancel a stake, even if the phone's clock is five hours ahead", async () => {
+  lead = -5 * HOUR;
+  expect(await stake(appStore, { productId: ATOM, id: 5, amount: '20' })).toBe('done');
+  app.exchange.control.endStakingQueue();
+  showPanel(ATOM);
+  expect(await screen.findByText(/^03:59:\d\d$/)).toBeTruthy();
 });
