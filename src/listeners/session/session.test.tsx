@@ -11,6 +11,7 @@ import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { useRemoteFlag } from '../use_remote_flag';
 import { useEngineSession } from './use_engine_session';
+import { useMarketsPoll } from './use_markets_poll';
 import { useStart } from './use_start';
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
@@ -72,6 +73,7 @@ test('requests the feature flags again if they fail to load, and shows the featu
 });
 
 const Session = observer(() => {
+  useMarketsPoll();
   useEngineSession();
   return null;
 });
@@ -204,6 +206,16 @@ test('starts a new engine session after the phone has slept or the back end has 
     ['Logout', {}],
     ['WebAuthenticateUser', { SessionToken: '' }],
   ]);
+  unmount();
+});
+
+test('shows current prices as soon as the app returns to the foreground', async () => {
+  const { unmount } = app.show(<Session />);
+  await waitForSession(true);
+  app.exchange.control.publish('BTC/CAD', 99_000);
+  comeBackAfter(2);
+  // Before, the price was 128,450. Regular updates arrive only every 10 seconds.
+  await waitFor(() => expect(appStore.marketStore.getRow(1)?.price).toBeLessThan(100_000), { timeout: 5000 });
   unmount();
 });
 
