@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useLatest } from './use_latest';
+import { useReturnEffect } from './use_return_effect';
 
 /**
- * Reloads data whenever the screen regains focus, or when `trigger` changes while the screen is focused. Doesn't load
- * the data when the screen opens, because `useAccountData` does that. Pass the `reload` function that `useAccountData`
- * returns.
+ * Reloads data whenever the screen regains focus, when the app returns to the focused screen from the background, or
+ * when `trigger` changes while the screen is focused. Doesn't load the data when the screen opens, because
+ * `useAccountData` does that. Pass the `reload` function that `useAccountData` returns.
  */
 export function useReloadOnFocus(reload: () => Promise<unknown>, trigger?: string) {
   const isFirst = useRef(true);
@@ -17,5 +17,5 @@ export function useReloadOnFocus(reload: () => Promise<unknown>, trigger?: strin
     if (!isFirst.current) void latest();
     isFirst.current = false;
   }, [latest, trigger]);
-  useFocusEffect(reloadUnlessFirst);
+  useReturnEffect(reloadUnlessFirst);
 }

@@ -1,6 +1,7 @@
 import { type App, openApp } from './support/open_app';
 import { returnToMarkets } from './support/return_to_markets';
 import { signInWithCode } from './support/sign_in';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
@@ -58,4 +59,21 @@ test('cancels a withdrawal and updates the balances, even if the exchange refuse
   await press('Cancel Withdrawal');
   await waitForText('0.624');
   await page.getByText('CANCELLED').first().waitFor();
+});
+
+test('shows that a withdrawal is confirmed when the user returns from the mail app', async () => {
+  await openHistory();
+  const { exchange, page, press, waitForText } = app;
+  exchange.control.withdraw('mia', 'ETH', 0.0123);
+  await press('Filter by');
+  await page.getByRole('radio', { name: 'Withdrawals' }).click();
+  await waitForText('0.0123 ETH');
+  const unconfirmed = page.getByText('CONFIRM EMAIL');
+  const count = await unconfirmed.count();
+
+  exchange.control.silence('AccountPositionEvent'); // On the real exchange, the balance changes only later.
+  await app.moveToBackground();
+  exchange.control.confirmWithdrawal('mia');
+  await app.moveToForeground();
+  await waitUntil(async () => (await unconfirmed.count()) === count - 1);
 });

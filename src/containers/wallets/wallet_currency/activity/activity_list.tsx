@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { type ReactElement, useCallback, useRef, useState } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
@@ -7,6 +6,7 @@ import { PagedList } from '@/components/paged_list/paged_list';
 import { PagedRows } from '@/components/paged_list/paged_rows';
 import { TEXT } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
+import { useReturnEffect } from '@/listeners/use_return_effect';
 import { scaleHeight } from '@/platform/scale';
 import { ConnectionNotice } from '@/shared/connection_notice';
 import type { TextKey } from '@/translations';
@@ -63,7 +63,7 @@ export function ActivityList<Row>({ activity, ...props }: ListProps & { activity
     return new PagedList<Row>({ size, keyOf, fetchPage });
   });
   // `balanceKey` is a dependency because a changed balance means that there is new activity to load.
-  useFocusEffect(useCallback(() => void list.loadFirst(), [list, balanceKey]));
+  useReturnEffect(useCallback(() => void list.loadFirst(), [list, balanceKey]));
 
   const cancel = useLatest(async (requestCode: string) => {
     const isCancelled = await props.cancelWithdrawal?.(requestCode);
