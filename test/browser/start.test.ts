@@ -3,6 +3,9 @@ import { waitUntil } from './support/wait_until';
 
 let app: App;
 
+/** Number of price charts on the first screen: five periods for each of its five markets. */
+const CHARTS = 25;
+
 const countNames = (names: string[], expected: string) => names.filter((name) => name === expected).length;
 /** Returns how often the engine has replied to a request to resume a session. */
 const countSessions = () => countNames(app.answered, 'WebAuthenticateUser');
@@ -16,17 +19,20 @@ test('restores a lost connection to the engine even if nobody is signed in', asy
   await app.waitForText('Get started');
 });
 
-test('starts a new session after 30 minutes in the background', async () => {
+test('starts a new session and reloads the price charts after 30 minutes in the background', async () => {
   app = await openApp({ frozen: true });
   await app.waitForText('Get started');
   // Wait until the price charts have loaded. If a request were pending, the app would close the connection when the
   // clock moves forward.
   await waitUntil(() => app.answered.includes('GetTickerHistory') && app.answered.length === app.sent.length);
+  const countCharts = () => countNames(app.answered, 'GetTickerHistory');
+  await waitUntil(() => countCharts() === CHARTS);
   await app.page.clock.install();
   await app.moveToBackground();
   await app.page.clock.fastForward('31:00');
   await app.moveToForeground();
   await waitUntil(() => countNames(app.sent, 'Logout') === 1 && countSessions() === 2);
+  await waitUntil(() => countCharts() === 2 * CHARTS);
 });
 
 test('shows the maintenance screen when the app returns to the foreground, and closes it when the maintenance is over', async () => {
