@@ -1,6 +1,7 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import { BigNumber } from '@/utils/decimal';
 import { MathService } from '../math_service';
+import { OmsService } from '../oms_service';
 import type { EnginePosition } from './engine_position';
 import { OrderSide } from './order_vocabulary';
 
@@ -10,14 +11,30 @@ export type Positions = readonly EnginePosition[] | null | undefined;
  * Returns the balance that the user can spend. If `subtractHold` is false, also includes the amount on hold. Returns
  * undefined if the balance is unknown.
  */
-export const getAvailableBalance = (
+export function getAvailableBalance(
   position?: EnginePosition,
   decimals?: number,
   subtractHold = true,
-): string | undefined =>
-  position?.Amount === undefined
-    ? undefined
-    : MathService.subtract(position.Amount, subtractHold ? position.Hold : 0, decimals);
+): string | undefined {
+  if (position?.Amount === undefined) return undefined;
+  const { ProductId, Amount, Hold } = position;
+  const balance = MathService.subtract(Amount, subtractHold ? Hold : 0, decimals);
+  return cutUncertainDecimals(balance, ProductId, new BigNumber(Amount));
+}
+
+/** Number of digits that are always correct in a received number. */
+const CERTAIN_DIGITS = 15;
+
+/**
+ * Removes decimals that may be wrong. A number can't hold all digits of an amount such as 888,888,888.12345678 SHIB,
+ * and may be higher than the amount. The exchange would then refuse to send the whole balance.
+ */
+function cutUncertainDecimals(balance: string, productId: number, received: BigNumber): string {
+  const { decimalPlaces = 0 } = OmsService.getProduct(productId) ?? {};
+  const isExact = received.shiftedBy(decimalPlaces).lte(Number.MAX_SAFE_INTEGER);
+  const decimals = Math.max(CERTAIN_DIGITS - 1 - (received.e ?? 0), 0);
+  return isExact ? balance : new BigNumber(balance).dp(decimals).toFixed();
+}
 
 /** Returns how much of a product the account can spend. */
 export const getSpendable = (positions: Positions, productId?: number, decimals?: number) =>
