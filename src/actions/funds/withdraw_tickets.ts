@@ -7,23 +7,29 @@ import type { Page } from '@/utils/list_source';
 import { requestNow } from '../requests/request_now';
 
 const PAGE = 30;
+/** Maximum number of pages to request at the same time. */
+const MAX_PAGES = 8;
 
 /**
  * Returns all of the account's withdrawals of a product, sorted as the engine lists them. Unreadable withdrawals are
- * undefined. Rejects if any page can't be loaded.
+ * undefined. Rejects if any page can't be loaded. Requests several pages at the same time, because users wait for this
+ * list after they have entered a two-factor code, which soon expires.
  */
 export async function fetchWithdrawTickets(
   appStore: AppStore,
   accountId: number,
   productId: number,
 ): Promise<Page<EngineWithdrawTicket>> {
+  const page = { OmsId: QOVA_CONFIG.apConfig.omsId, accountId, limit: PAGE, productId };
+  const fetchPage = (index: number) =>
+    requestNow(appStore, 'GetWithdrawTickets', { ...page, startIndex: index * PAGE });
+
   const loaded = new Map<TicketId | undefined, EngineWithdrawTicket | undefined>();
-  for (let startIndex = 0; ; startIndex += PAGE) {
-    const page = { OmsId: QOVA_CONFIG.apConfig.omsId, accountId, startIndex, limit: PAGE, productId };
-    const tickets = await requestNow(appStore, 'GetWithdrawTickets', page);
+  for (let index = 0, count = 1; ; index += count, count = Math.min(2 * count, MAX_PAGES)) {
+    const pages = await Promise.all(Array.from({ length: count }, (_, i) => fetchPage(index + i)));
     const before = loaded.size;
-    for (const ticket of tickets) loaded.set(getTicketIds(ticket)[0], ticket);
-    if (tickets.length < PAGE) return [...loaded.values()];
+    for (const ticket of pages.flat()) loaded.set(getTicketIds(ticket)[0], ticket);
+    if (pages.some(({ length }) => length < PAGE)) return [...loaded.values()];
     if (loaded.size === before) throw new Error('The engine returned the same page of withdrawals twice');
   }
 }
