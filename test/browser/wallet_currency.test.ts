@@ -1,6 +1,8 @@
+import type { Exchange } from 'local_exchange/server';
 import { type App, openApp } from './support/open_app';
+import { openMarket } from './support/open_market';
 import { returnToMarkets } from './support/return_to_markets';
-import { signInWithCode } from './support/sign_in';
+import { signIn, signInWithCode } from './support/sign_in';
 import { waitUntil } from './support/wait_until';
 
 let app: App;
@@ -76,4 +78,32 @@ test('shows that a withdrawal is confirmed when the user returns from the mail a
   exchange.control.confirmWithdrawal('mia');
   await app.moveToForeground();
   await waitUntil(async () => (await unconfirmed.count()) === count - 1);
+});
+
+test('shows the whole price on one line, even on a small phone and beside a large balance', async () => {
+  const prepare = ({ control }: Exchange) => control.deposit('olivia', 'BTC', '123456.78901234');
+  app = await openApp({ frozen: true, width: 320, height: 568, prepare });
+  const { page, press } = app;
+  await signIn(app, 'olivia');
+  const checkPrice = async () => {
+    const price = page.getByText(/^\$128,\d{3}\.\d\d$/).locator('visible=true');
+    const shape = await price.first().evaluate((text) => ({
+      lines: Math.round(text.clientHeight / Number.parseFloat(getComputedStyle(text).lineHeight)),
+      isCut: text.scrollWidth > text.clientWidth,
+    }));
+    expect(shape).toEqual({ lines: 1, isCut: false });
+  };
+
+  await openMarket(app, 'Bitcoin');
+  await press(/Buy$/);
+  await page.getByText('BTC available').waitFor();
+  await checkPrice();
+
+  await press('Back');
+  await press('Back');
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  await page.getByRole('button', { name: 'BTC' }).first().click();
+  await page.getByRole('tab', { name: 'Price' }).last().click();
+  await page.getByText('Avg Buy').waitFor();
+  await checkPrice();
 });

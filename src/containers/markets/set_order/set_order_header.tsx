@@ -41,13 +41,13 @@ export const SetOrderHeader = observer(function SetOrderHeader({
   );
   const figures = (
     <View style={styles.figures}>
-      <View style={styles.fill}>
+      <View style={styles.market}>
         <PriceText price={row?.price} decimals={priceDecimals} style={styles.price} />
         <ConnectionNotice isDark>
           {row ? <PriceChange isDark arrowSize={8} percent={row.priceChangePercent24H} /> : null}
         </ConnectionNotice>
       </View>
-      <View>
+      <View style={styles.balances}>
         {available(product1Symbol, product1Id, product)}
         {available(product2Symbol, product2Id, OmsService.getProduct(product2Id))}
       </View>
@@ -76,6 +76,8 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
   pair: { ...TEXT.row, color: COLORS.WHITE },
   fill: { flex: 1 },
+  market: { flexGrow: 1 },
+  balances: { flexShrink: 1 },
   candles: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -90,6 +92,6 @@ const styles = StyleSheet.create({
   candle: { width: scaleWidth(7), height: scaleHeight(20) },
   price: { ...TEXT.title, fontVariant: ['tabular-nums'], color: COLORS.WHITE },
   quiet: { ...TEXT.caption, color: INK_ON_DARK.quiet },
-  balance: { flexDirection: 'row', justifyContent: 'flex-end', gap: scaleWidth(8) },
+  balance: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: scaleWidth(8) },
   amount: { ...TEXT.caption, fontVariant: ['tabular-nums'], color: COLORS.WHITE },
 });

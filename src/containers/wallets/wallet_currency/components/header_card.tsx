@@ -4,9 +4,10 @@ import Animated, { FadeIn, FadeOut, type SharedValue, useAnimatedStyle } from 'r
 import { Logo } from '@/components/list_items/base_row/logo';
 import { BaseText } from '@/components/text/base_text';
 import { FixedTextSize } from '@/components/text/text_size';
-import { FONTS, INK, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { FONTS, INK, SIZES, TEXT } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
+import { READOUT_ROOM } from './readout_style';
 
 type Props = {
   /** URL of the product's icon. */
@@ -58,8 +59,12 @@ export const Fact = ({ name, children }: { name: TextKey; children: ReactNode })
   </View>
 );
 
-/** Width available for each value in the list on the right side of the card. */
-export const FACT_ROOM = scaleWidth(90);
+/** Width of the longest name in the list on the right side of the card. */
+const NAME_WIDTH = scaleFont(59);
+/** Total width of the card's horizontal paddings, margins and gaps. */
+const GAPS = scaleWidth(20 + 12 + 6 + 20);
+/** Width available for each value in this list. A wider value would cut off the large number on the left side. */
+export const FACT_ROOM = SIZES.WIDTH - READOUT_ROOM - NAME_WIDTH - GAPS;
 export const factStyle = { ...TEXT.detail, fontFamily: FONTS.MEDIUM };
 
 const styles = StyleSheet.create({
@@ -67,7 +72,7 @@ const styles = StyleSheet.create({
   half: { flex: 1, gap: scaleHeight(6), marginRight: scaleWidth(12) },
   title: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
   caption: { ...TEXT.label, flexShrink: 1 },
-  facts: { minWidth: '42%', gap: scaleHeight(7) },
+  facts: { minWidth: '40%', gap: scaleHeight(7) },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleWidth(6) },
   quiet: { ...TEXT.detail, color: INK.quiet },
 });

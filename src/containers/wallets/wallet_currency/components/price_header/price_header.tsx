@@ -40,7 +40,12 @@ export const PriceHeader = memo(function PriceHeader(props: Props) {
   const change = getPriceChange(walletData, activePriceIndex).toNumber();
   const hasGained = decimalOrZero(totalPNL).gt(0);
   const renderAverage = (price: BigNumber.Value) => (
-    <NumberText prefix="$" decimalScale={getAverageDecimals(price, priceDecimals)} style={factStyle}>
+    <NumberText
+      prefix="$"
+      decimalScale={getAverageDecimals(price, priceDecimals)}
+      room={FACT_ROOM}
+      style={factStyle}
+    >
       {price}
     </NumberText>
   );
