@@ -6,7 +6,7 @@ import { useForegroundReturn } from '@/listeners/use_foreground_return';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { loadSeries } from './load_series';
 
-/** Age in ms from which the charts load again when the app returns to the foreground. */
+/** When the app returns to the foreground, charts that are older than this are loaded again. In ms. */
 const MAX_AGE = 10 * 60_000;
 
 /**
