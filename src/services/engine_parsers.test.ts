@@ -89,6 +89,11 @@ test("marks a reply or event as invalid if its payload can't be parsed", () => {
 
 test.each([
   ['SendOrder', { status: 'Accepted', errormsg: '' }, { status: 'Accepted' }],
+  [
+    'SendOrder',
+    { status: 'Rejected', errormsg: 'Not_Enough_Funds' },
+    { status: 'Rejected', errormsg: 'Not Enough Funds' },
+  ],
   ['CancelReplaceOrder', 'Not enough funds', { status: 'Rejected', errormsg: 'Not enough funds' }],
   ['CreateWithdrawTicket', { result: true }, { result: true }],
   ['CreateWithdrawTicket', { TFaAuthenticated: false }, { TFaAuthenticated: false }],

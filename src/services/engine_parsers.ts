@@ -22,6 +22,7 @@ import type {
 import { INVALID_PAYLOAD, isRefused } from './engine_request';
 import { Logger } from './logger';
 import { parseAll, parsePage } from './parse_list';
+import { parseReason } from './parse_reason';
 import type { Level2Values } from './trading/book';
 import { parseOrder, parseRejection, parseTrade } from './trading/engine_order';
 import { parsePosition } from './trading/engine_position';
@@ -53,13 +54,13 @@ const parseSignIn = recordParser<SignInReply>({
   SessionToken: text,
   UserId: number,
   User: (user) => (user ? parseUser(user) : undefined),
-  errormsg: text,
+  errormsg: parseReason,
 });
 
 const ORDER_STATUSES = ['Accepted', 'Rejected'] as const;
 const parseOrderRecord = recordParser<OrderReply>({
   status: required((value) => ORDER_STATUSES.find((status) => status === value)),
-  errormsg: text,
+  errormsg: parseReason,
   OrderId: number,
 });
 
@@ -69,12 +70,12 @@ const parseOrderRecord = recordParser<OrderReply>({
  */
 const parseOrderReply: Parser<OrderReply> = (reply) =>
   typeof reply === 'string' && /^\s*[^\s{[<]/.test(reply)
-    ? { status: 'Rejected', errormsg: reply }
+    ? { status: 'Rejected', errormsg: parseReason(reply) }
     : parseOrderRecord(reply);
 
 const parseWithdrawRecord = recordParser<WithdrawReply>({
   result: flag,
-  errormsg: text,
+  errormsg: parseReason,
   TFaAuthenticated: flag,
 });
 

@@ -1,5 +1,6 @@
 import type { EngineMethod } from '@/config/alphapoint_config';
 import { Logger } from './logger';
+import { parseReason } from './parse_reason';
 import type { RequestFailure } from './request_failure';
 
 /** The reason why an engine request rejects. */
@@ -87,6 +88,6 @@ export class EngineRequest {
     const { errormsg, errorcode } = payload as { errormsg?: string; errorcode?: number };
     Logger.error('Error cb ... ', payload, this.method);
     const isLost = payload === INVALID_PAYLOAD || errorcode === SERVER_ERROR;
-    this.reject({ msg: errormsg, code: errorcode, isLost, isUnanswered: false });
+    this.reject({ msg: parseReason(errormsg), code: errorcode, isLost, isUnanswered: false });
   }
 }

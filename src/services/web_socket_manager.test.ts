@@ -145,7 +145,12 @@ test.each<[string, unknown, number, unknown]>([
   ['plain text', 'fine', 1, { reply: 'fine' }],
   ['null', 'null', 1, { reply: null }],
   ['an error message that contains no refusal', { UserId: 1 }, 5, { reply: { UserId: 1 } }],
-  ['a refusal', { result: false, errormsg: 'No', errorcode: 20 }, 1, { ...REFUSED, msg: 'No', code: 20 }],
+  [
+    'a refusal',
+    { result: false, errormsg: 'Too_Late', errorcode: 20 },
+    1,
+    { ...REFUSED, msg: 'Too Late', code: 20 },
+  ],
   ['the error "Endpoint Not Found"', 'Endpoint Not Found', 1, REFUSED],
 ])('settles a request when the engine replies with %s', async (_, payload, m, expected) => {
   connect();

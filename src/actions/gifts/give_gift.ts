@@ -1,11 +1,11 @@
 import type { SendTransferFundsRequest } from '@/api/records/transfers';
 import { alert } from '@/platform/alert';
-import type { RestFailure } from '@/services/back_end_client';
+import { failureText } from '@/services/failure_text';
 import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { AppScope } from '@/stores/scopes';
-import { type AnyText, i18n, phrase } from '@/translations';
+import { i18n } from '@/translations';
 import { askForCode } from '../ask_for_code';
 import { mayUse } from '../gates/may_use';
 import { fetchWhenConnected } from '../requests/fetch_when_connected';
@@ -26,7 +26,7 @@ export async function giveGift(
   const result = await sendOnce(
     appStore,
     () => transferFundsApi.transferFundsSend(accountId, { ...gift, code }),
-    { getReason },
+    { getReason: (failure) => failureText(failure, 'default_errors:transaction_error') },
   );
   if (result.kind === 'lost' && appStore.isActive(accountId)) {
     const symbol = OmsService.getProduct(gift.productId)?.symbol ?? '';
@@ -34,9 +34,4 @@ export async function giveGift(
     void fetchWhenConnected(appStore, accountId, () => userStore.loadPositions(accountId));
   }
   return getFormOutcome(appStore, accountId, result);
-}
-
-function getReason(failure: unknown): AnyText {
-  const reason = (failure as RestFailure).data?.error;
-  return typeof reason === 'string' && reason ? phrase(reason) : 'default_errors:transaction_error';
 }

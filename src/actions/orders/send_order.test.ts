@@ -105,6 +105,20 @@ test.each([
   release?.();
 });
 
+test('shows the reason from the event if the reply to a refused buy order contains none', async () => {
+  const release = listenForRejections(appStore);
+  app.exchange.control.refuse('SendOrder', 'Market is closed');
+  const request = WebSocketManager.request.bind(WebSocketManager);
+  const spy = jest.spyOn(WebSocketManager, 'request').mockImplementation(async (method, ...rest) => {
+    const reply = await request(method, ...rest);
+    return method === 'SendOrder' ? { ...(reply as object), errormsg: '' } : reply;
+  });
+  await send();
+  spy.mockRestore();
+  expect(shownAlerts()).toEqual(['Rejected Market is closed']);
+  release();
+});
+
 test("shows why an order was refused even if the investment limit doesn't load, and blocks the screen until the reason appears", async () => {
   const { utilsStore } = appStore;
   app.exchange.control.refuse('SendOrder', 'Invalid Price');

@@ -188,7 +188,7 @@ async function explain(appStore: AppStore, order: NewOrder, reason: string): Pro
     isBuy && within(PRELOAD_MS, exceedsInvestmentLimit(AccountId, InstrumentId, Quantity)),
     new Promise((resolve) => setTimeout(resolve, SETTLE_MS)),
   ]);
-  if (isBuy) discardRejections();
+  if (isOverLimit || (isBuy && reason)) discardRejections();
   if (isOverLimit) return { kind: 'over_limit' };
   if (!hasHeldRejection()) alert(i18n.t('advanced_trading:orders.rejected'), reason);
   return { kind: 'refused', reason };

@@ -73,6 +73,7 @@ export const commonTexts = {
     app_crash: 'Something has gone wrong ',
     reload: 'Reload to continue',
     exchange_unreachable: 'The exchange can’t be reached. Please check your connection and try again.',
+    too_many_requests: 'Too many attempts. Please wait a few minutes and try again.',
     no_response: 'The exchange does not respond at the moment. Please try again.',
     missing_setting: 'The setting {{ name }} is missing from this build.',
     password_requirements:
