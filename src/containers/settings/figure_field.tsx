@@ -4,12 +4,13 @@ import { BaseText } from '@/components/text/base_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { FigureInput } from '@/shared/money/amount_entry/figure_input';
-import { i18n, type TextKey } from '@/translations';
+import { type AnyText, i18n, type TextKey } from '@/translations';
 
 type Props = {
   label: TextKey;
   value: string;
   onChange: (text: string) => void;
+  problem?: AnyText;
   decimals?: number;
   /** True to separate thousands with commas. */
   isGrouped?: boolean;
@@ -18,7 +19,7 @@ type Props = {
 };
 
 /** Large text field for the main number of a form, such as an amount. */
-export const FigureField = ({ label, value, onChange, decimals, isGrouped, unit }: Props) => (
+export const FigureField = ({ label, value, onChange, problem, decimals, isGrouped, unit }: Props) => (
   <View style={styles.entry}>
     <BaseText capitalize textKey={label} style={styles.label} />
     <FigureInput
@@ -28,6 +29,8 @@ export const FigureField = ({ label, value, onChange, decimals, isGrouped, unit 
       decimals={decimals}
       value={value}
       onChangeText={onChange}
+      errorMessage={problem}
+      errorMessageStyle={styles.problem}
     />
     {unit}
   </View>
@@ -36,4 +39,5 @@ export const FigureField = ({ label, value, onChange, decimals, isGrouped, unit 
 const styles = StyleSheet.create({
   entry: { alignItems: 'center', paddingTop: scaleHeight(16) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
+  problem: { textAlign: 'center' },
 });
