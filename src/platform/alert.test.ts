@@ -1,7 +1,7 @@
 import { Alert, AppState } from 'react-native';
 import { alert } from './alert';
 import { platformOS } from './os';
-import { touchGuard } from './touch_guard';
+import { DOUBLE_TAP_MS, touchGuard } from './touch_guard';
 
 /** Mocks Android's alerts: a new alert replaces the open one, and none appears while the app is in the background. */
 function startAndroid() {
@@ -36,9 +36,14 @@ let read: string[];
 const showAlert = (title: string) => alert(title, '', [{ text: 'OK', onPress: () => read.push(title) }]);
 beforeEach(() => {
   read = [];
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.runAllTimers();
+  jest.useRealTimers();
 });
 
-test('on Android, shows a replaced alert again when the newer alert closes', () => {
+test('on Android, shows a replaced alert again when the newer alert closes, even after a double tap', () => {
   const { shown, press, setState } = startAndroid();
   setState('active');
   showAlert('Withdrawal status unknown');
@@ -47,6 +52,9 @@ test('on Android, shows a replaced alert again when the newer alert closes', () 
   for (const title of ['Saved', 'No connection', 'Withdrawal status unknown']) {
     expect(shown()).toBe(title);
     press();
+    jest.advanceTimersByTime(200);
+    press(); // hits the alert that has just reappeared, which the user hasn't read yet
+    jest.advanceTimersByTime(DOUBLE_TAP_MS);
   }
   expect(shown()).toBeUndefined();
   expect(read).toEqual(['No connection', 'Withdrawal status unknown']);
@@ -66,7 +74,6 @@ test('on Android, an alert that is opened in the background appears when the use
 test.each(['iOS', 'Android'])('on %s, ignores taps on a new alert until the user pauses', (system) => {
   const { shown, press, setState } = startAndroid();
   jest.replaceProperty(platformOS, 'isAndroid', system === 'Android');
-  jest.useFakeTimers();
   setState('active');
   touchGuard.handleTouch({ pageX: 200, pageY: 400 }); // Simulates a tap, after which the app shows an alert.
   showAlert('Sign out?');
@@ -79,5 +86,4 @@ test.each(['iOS', 'Android'])('on %s, ignores taps on a new alert until the user
   jest.advanceTimersByTime(600);
   press();
   expect(read).toEqual(['Sign out?']);
-  jest.useRealTimers();
 });

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { getAppState, onAppState } from './app_state';
 import { platformOS } from './os';
-import { touchGuard } from './touch_guard';
+import { DOUBLE_TAP_MS, touchGuard } from './touch_guard';
 
 export interface AlertButton {
   text: string;
@@ -35,9 +35,12 @@ const replacedDialogs: (() => void)[] = [];
  * had to wait appear as soon as possible.
  */
 function alertOnAndroid(title: string, message: string | undefined, buttons: AlertButton[]) {
+  let restoredAt = 0;
   const answers = buttons.map((button) => ({
     ...button,
     onPress() {
+      // The second tap of a double tap on the later alert hits this one, which the user hasn't read yet.
+      if (Date.now() - restoredAt < DOUBLE_TAP_MS) return restore();
       // Android closed the previous alert when this one opened, so show the previous alert again. Do this before
       // calling `onPress`, which may open another alert that must be on top.
       replacedDialogs.pop()?.();
@@ -46,7 +49,7 @@ function alertOnAndroid(title: string, message: string | undefined, buttons: Ale
   }));
   const show = () => {
     if (getAppState() === 'active') {
-      Alert.alert(title, message, answers, { onDismiss: () => replacedDialogs.push(show) });
+      Alert.alert(title, message, answers, { onDismiss: () => replacedDialogs.push(restore) });
       return;
     }
     const stopWaiting = onAppState((state) => {
@@ -54,6 +57,10 @@ function alertOnAndroid(title: string, message: string | undefined, buttons: Ale
       stopWaiting();
       show();
     });
+  };
+  const restore = () => {
+    restoredAt = Date.now();
+    show();
   };
   show();
 }
