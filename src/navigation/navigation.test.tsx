@@ -50,6 +50,20 @@ test('`navigate` returns to a screen that is already open and keeps its input, w
   expect(field()).toHaveProp('value', '');
 });
 
+test('ignores a tap on a screen as soon as another screen is opening, even before that screen has been rendered', async () => {
+  await go(() => navigatorRef.navigate('SignIn'));
+  const isIgnored = () => {
+    let view = screen.getByRole('button', { name: 'Next' }).parent;
+    while (view && !view.props.onStartShouldSetResponderCapture?.()) view = view.parent;
+    return Boolean(view);
+  };
+  expect(isIgnored()).toBe(false);
+  await go(() => {
+    navigatorRef.navigate('ForgotPassword');
+    expect(isIgnored()).toBe(true);
+  });
+});
+
 const customer = {
   verificationTicket: { status: 'VERIFIED' },
   favoriteInstruments: [],

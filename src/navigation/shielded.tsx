@@ -1,16 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Shield, TouchBlocker } from '@/components/overlays/shield';
+
+type Props = { children: ReactElement; navigation: { isFocused: () => boolean } };
 
 /**
  * Screen layout that ignores the repeated taps of an impatient user when a screen appears, or when the user returns to
  * it. Otherwise, these taps could press a button that the user hasn't seen yet.
+ *
+ * Also ignores taps on the previous screen while a slow phone is still rendering the next one. They would open a second
+ * screen, or a sheet of the previous screen above the next one.
  */
-export const shielded = ({ children }: { children: ReactElement }) => (
-  <>
+export const shielded = ({ children, navigation }: Props) => (
+  <View onStartShouldSetResponderCapture={() => !navigation.isFocused()} style={styles.screen}>
     {children}
     <ScreenShield />
-  </>
+  </View>
 );
 
 /**
@@ -18,3 +24,5 @@ export const shielded = ({ children }: { children: ReactElement }) => (
  * by another screen, so that two quick taps don't open two screens.
  */
 const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchBlocker />);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
