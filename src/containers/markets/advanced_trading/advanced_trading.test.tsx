@@ -48,6 +48,14 @@ test('shows an introduction before the order page on the first visit', async () 
   expect(opened()).toEqual([]);
 });
 
+test('does not open the order page behind a dialog that the user has already opened', async () => {
+  app.navigation.navigate.mockClear();
+  await open({ buyDefault: true });
+  press('Information');
+  await wait(1100);
+  expect(opened()).toEqual([]);
+});
+
 test("shows restricted users why they can't trade, but allows them to cancel orders", async () => {
   const { userStore, tradingStore } = appStore;
   await open();

@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import type { PropsWithChildren } from 'react';
-import { Alert } from 'react-native';
+import { createRef, type PropsWithChildren } from 'react';
+import { Alert, type View } from 'react-native';
+import { useDialog } from '@/components/overlays/use_dialog';
 import type { AppStore } from '@/stores/app_store';
 import { StoresProvider } from '@/stores/context';
 import { UserStore } from '@/stores/user_store';
@@ -33,9 +34,15 @@ test.each([
 });
 
 test.each([
-  ['shows the review prompt while the wallets tab is open', true, 1],
-  ['shows no review prompt over another screen, on which the user may be entering an amount', false, 0],
-])('%s', async (_, isFocused, times) => {
+  ['shows the review prompt while the wallets tab is open', true, false, 1],
+  [
+    'shows no review prompt over another screen, on which the user may be entering an amount',
+    false,
+    false,
+    0,
+  ],
+  ['shows no review prompt over a sheet, in which the user may be searching for an asset', true, true, 0],
+])('%s', async (_, isFocused, isSheetOpen, times) => {
   jest.useFakeTimers();
   const navigation = { isFocused: () => isFocused, addListener: () => () => undefined };
   const appStore = createStores();
@@ -44,6 +51,7 @@ test.each([
       <StoresProvider appStore={appStore}>{children}</StoresProvider>
     </NavigationContext>
   );
+  renderHook(() => useDialog(createRef<View>(), isSheetOpen, () => undefined));
   renderHook(() => useReviewPrompt(12), { wrapper });
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(alertSpy).toHaveBeenCalledTimes(times);
