@@ -1,5 +1,5 @@
 /**
- * Takes a screenshot of every screen on each phone model in test/phone/models.ts, or only on the model that is named in
+ * Takes a screenshot of every screen on each phone model in test/phone/models.ts, or only on the model that is named on
  * the command line.
  */
 const { bundle } = require('./bundles');

@@ -55,12 +55,12 @@ const isPlaceholder = (name: string) =>
       app.page.viewportSize()?.height ?? 0,
     );
 
-test('every route opens its screen for signed-out users', async () => {
+test('every route for signed-out users opens its screen', async () => {
   await open();
   expect(await openRoutes(SIGNED_OUT)).toEqual({});
 });
 
-test('every route opens its screen for signed-in users', async () => {
+test('every route for signed-in users opens its screen', async () => {
   await open();
   await signIn(app, 'olivia');
   await app.waitForText('Bitcoin');

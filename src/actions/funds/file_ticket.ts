@@ -34,7 +34,7 @@ export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code
     kind: 'withdrawal',
     accountId,
     at: Date.now(),
-    mayArrive: true, // until a reply arrives, assume that the exchange may still get the withdrawal
+    mayArrive: true, // until a reply arrives, the request may still reach the exchange
     withdrawal: { productId, amount, address },
     known: earlier.flatMap(getTicketIds),
   };

@@ -91,7 +91,7 @@ function findFollower(
 
 /**
  * Fills in a part of the balance, as the total of a buy order or as the size of a sell order. Keeps a limit price that
- * the user has entered, and calculates the remaining amount of the order.
+ * the user has entered, and calculates the order's other amount.
  */
 export function enterShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
   const { balances, instrument, rules } = market;

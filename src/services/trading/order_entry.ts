@@ -96,8 +96,8 @@ export function isFilledAtMarket({ type, side, stopPrice }: OrderEntry, { levels
 }
 
 /**
- * Returns the unit price for calculating the total of an order. Doesn't apply to orders that are filled at market
- * prices. For a buy order, this is the highest price that the user may have to pay. Returns 0 if the price is unknown.
+ * Returns the unit price for calculating the total of an order. For a buy order, this is the highest price that the user
+ * may have to pay. Returns 0 if the price is unknown. Orders that are filled at market prices have no such price.
  */
 export function calculateUnitPrice(entry: OrderEntry, prices: Prices): BigNumber {
   const { type, side } = entry;

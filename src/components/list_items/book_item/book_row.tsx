@@ -68,7 +68,7 @@ export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, 
     if (chosen) onPress(chosen);
   };
   return (
-    // The row has no touch area beyond its edges, because this would catch presses on the neighbouring prices.
+    // The touch area ends at the row's edges. A larger one would catch presses on the neighbouring prices.
     <Row
       animatedProps={name}
       accessibilityRole="button"
