@@ -1,15 +1,11 @@
-import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { TEXT } from '@/config/theme';
 import { withPrefix } from '@/utils/amount_text';
 import type { BigNumber } from '@/utils/decimal';
 import { AnimatedText } from './animated_text';
-import { fitText } from './fitting_text';
-import { numberStyle } from './number_style';
+import { FormattedNumber, type FormattedNumberProps } from './formatted_number';
 import { formatNumber, type NumberLook } from './number_text_format';
-import { useTextSize } from './text_size';
 
-type Props = Omit<TextProps, 'children'> &
+type Props = FormattedNumberProps &
   NumberLook & {
     children?: BigNumber.Value | null;
     prefix?: string;
@@ -20,9 +16,6 @@ type Props = Omit<TextProps, 'children'> &
      */
     animatedText?: SharedValue<string>;
     animatedColor?: SharedValue<string>;
-    /** Available width. The number stays on one line, in a smaller font if necessary. */
-    room?: number;
-    style?: StyleProp<TextStyle>;
   };
 
 /** Shows a price or a percentage. For amounts, use `AmountText`. */
@@ -36,20 +29,11 @@ export function NumberText({
   suffix = '',
   animatedText,
   animatedColor,
-  room,
-  style,
   ...rest
 }: Props) {
-  const textSize = useTextSize();
-  if (animatedText) return <AnimatedText text={animatedText} color={animatedColor} style={style} />;
+  if (animatedText) return <AnimatedText text={animatedText} color={animatedColor} style={rest.style} />;
   const look = { decimalScale, fixedDecimalScale, thousandSeparator, cutLength };
-  const text = withPrefix(prefix, formatNumber(children, look)) + suffix;
-  const fitting = room
-    ? fitText(text, room, StyleSheet.flatten(style)?.fontSize ?? TEXT.caption.fontSize)
-    : undefined;
   return (
-    <Text {...textSize} {...fitting?.limits} style={[numberStyle, style, fitting?.style]} {...rest}>
-      {text}
-    </Text>
+    <FormattedNumber {...rest}>{withPrefix(prefix, formatNumber(children, look)) + suffix}</FormattedNumber>
   );
 }
