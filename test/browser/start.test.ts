@@ -22,11 +22,10 @@ test('restores a lost connection to the engine even if nobody is signed in', asy
 test('starts a new session and reloads the price charts after 30 minutes in the background', async () => {
   app = await openApp({ frozen: true });
   await app.waitForText('Get started');
+  const countCharts = () => countNames(app.answered, 'GetTickerHistory');
   // Wait until the price charts have loaded. If a request were pending, the app would close the connection when the
   // clock moves forward.
-  await waitUntil(() => app.answered.includes('GetTickerHistory') && app.answered.length === app.sent.length);
-  const countCharts = () => countNames(app.answered, 'GetTickerHistory');
-  await waitUntil(() => countCharts() === CHARTS);
+  await waitUntil(() => countCharts() === CHARTS && app.answered.length === app.sent.length);
   await app.page.clock.install();
   await app.moveToBackground();
   await app.page.clock.fastForward('31:00');

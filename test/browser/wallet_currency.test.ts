@@ -73,7 +73,8 @@ test('shows that a withdrawal is confirmed when the user returns from the mail a
   const unconfirmed = page.getByText('CONFIRM EMAIL');
   const count = await unconfirmed.count();
 
-  exchange.control.silence('AccountPositionEvent'); // On the real exchange, the balance changes only later.
+  // A changed balance also reloads the list. Suppress its event, so that only the return to the app can do so.
+  exchange.control.silence('AccountPositionEvent');
   await app.moveToBackground();
   exchange.control.confirmWithdrawal('mia');
   await app.moveToForeground();
