@@ -14,6 +14,16 @@ const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 let setAppState: (state: AppStateStatus) => void = () => {};
 let setOnline: (isConnected: boolean) => void = () => {};
 
+/** Starts a new engine session on a fake connection, which replaces the previous one. */
+function startEngineSession() {
+  const socket = { close: () => undefined } as WebSocket;
+  jest.spyOn(globalThis, 'WebSocket').mockReturnValueOnce(socket);
+  WebSocketManager.reset();
+  WebSocketManager.initConnection();
+  socket.onopen?.({} as Event);
+  authStore.setSocketSession(true);
+}
+
 beforeEach(() => {
   jest.useFakeTimers();
   request.mockReset().mockRejectedValue({});
@@ -28,11 +38,11 @@ beforeEach(() => {
   });
   userStore.setAccountId(ACCOUNT);
   authStore.setIsAuthorized(true);
-  authStore.setSocketSession(true);
+  startEngineSession();
 });
 afterEach(() => {
   authStore.setIsAuthorized(false);
-  WebSocketManager.wS = null;
+  WebSocketManager.reset();
   jest.useRealTimers();
 });
 
@@ -68,16 +78,10 @@ test.each([
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-function startNewEngineSession() {
-  authStore.setSocketSession(false);
-  WebSocketManager.wS = {} as WebSocket;
-  authStore.setSocketSession(true);
-}
-
 test('retries a failed request as soon as a new engine session starts', async () => {
   void withRetries({ request })(appStore);
   await pass(1);
-  startNewEngineSession();
+  startEngineSession();
   await pass(0);
   expect(request).toHaveBeenCalledTimes(2);
 });
@@ -85,7 +89,7 @@ test('retries a failed request as soon as a new engine session starts', async ()
 test('retries a request with the lifetime "engineSession" only until the engine session ends', async () => {
   void withRetries({ request, lifetime: 'engineSession' })(appStore);
   await pass(1);
-  startNewEngineSession();
+  startEngineSession();
   await pass(300);
   expect(request).toHaveBeenCalledTimes(1);
 });

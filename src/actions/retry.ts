@@ -48,9 +48,8 @@ const LIFETIMES = {
    */
   engineSession: (appStore: AppStore) => {
     const isAccountActive = LIFETIMES.account(appStore);
-    const socket = WebSocketManager.wS;
-    return () =>
-      isAccountActive() && appStore.authStore.isSocketSessionConnected && WebSocketManager.wS === socket;
+    const isSameConnection = WebSocketManager.trackConnection();
+    return () => isAccountActive() && appStore.authStore.isSocketSessionConnected && isSameConnection();
   },
 };
 

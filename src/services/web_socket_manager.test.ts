@@ -219,14 +219,14 @@ test('rejects the sent requests when the socket closes, and keeps the waiting re
 
 test('rejects a request after 30 seconds without a reply, but keeps the connection if other messages arrive', async () => {
   connect();
-  const request = send('GetOpenOrders');
+  const order = send('SendOrder');
   await pass(18); // a slow engine still sends events, which keep the connection open
   socket.sendEvent('Level1UpdateEvent');
   await pass(11.9);
-  expect(request.result).toBe('pending');
+  expect([order.result, gateway.isMovingMoney]).toEqual(['pending', true]);
   await pass(0.1);
-  expect([request.result, gateway.requests.size, gateway.connected]).toEqual([MAY_ARRIVE, 0, true]);
-  socket.reply('GetOpenOrders', ['too late']);
+  expect([order.result, gateway.isMovingMoney, gateway.connected]).toEqual([MAY_ARRIVE, false, true]);
+  socket.reply('SendOrder', { status: 'Accepted' });
   expect(reports).toEqual(['up']);
 });
 

@@ -13,11 +13,11 @@ const { omsId: OMSId } = QOVA_CONFIG.apConfig;
  */
 export const connectSession = (appStore: AppStore) =>
   WebSocketManager.initConnection(() => {
-    const socket = WebSocketManager.wS;
+    const isSameConnection = WebSocketManager.trackConnection();
     renewSession(appStore).catch((error) => {
       Logger.error('Error updateToken', error);
       // Close the connection, because it has no session. The app then opens a new one.
-      if (WebSocketManager.wS === socket) WebSocketManager.reset();
+      if (isSameConnection()) WebSocketManager.reset();
     });
   });
 

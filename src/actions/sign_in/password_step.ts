@@ -4,8 +4,11 @@ import { requestFromEngine, requestWithRetry } from './request_from_engine';
 
 export type Credentials = { userName: string; password: string };
 
-/** Sign-in that waits for a two-factor code, and the connection on which its password was sent. */
-let pendingSignIn: { credentials: Credentials; connection: WebSocket | null } | undefined;
+/**
+ * Sign-in that waits for a two-factor code. `isSameConnection` returns true while the connection on which the password
+ * was sent lasts.
+ */
+let pendingSignIn: { credentials: Credentials; isSameConnection: () => boolean } | undefined;
 
 export async function submitPassword(
   credentials: Credentials,
@@ -15,7 +18,9 @@ export async function submitPassword(
   const login = { UserName: userName, Password: password };
   const reply = await requestFromEngine('AuthenticateUser', login, isLatest);
   if (isLatest())
-    pendingSignIn = reply.Requires2FA ? { credentials, connection: WebSocketManager.wS } : undefined;
+    pendingSignIn = reply.Requires2FA
+      ? { credentials, isSameConnection: WebSocketManager.trackConnection() }
+      : undefined;
   return reply;
 }
 
@@ -32,8 +37,7 @@ export const submitCode = (code: string, isLatest: () => boolean): Promise<SignI
  * rejected.
  */
 async function resubmitPassword(isLatest: () => boolean) {
-  const isKnown = WebSocketManager.connected && WebSocketManager.wS === pendingSignIn?.connection;
-  if (!pendingSignIn || isKnown) return;
+  if (!pendingSignIn || pendingSignIn.isSameConnection()) return;
   const { Requires2FA } = await submitPassword(pendingSignIn.credentials, isLatest);
   if (!Requires2FA) throw new Error('The engine no longer expects a two-factor code');
 }

@@ -178,10 +178,11 @@ test('keeps the user signed in if a reply for the earlier anonymous session arri
 
 test('opens a new connection if the gateway does not reply', async () => {
   app.exchange.control.silence('WebAuthenticateUser');
+  const sent = jest.spyOn(WebSocketManager, 'send').mockClear();
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   const inTime = { timeout: 40_000, interval: 200 };
   const { unmount } = app.show(<Session />);
-  await waitFor(() => expect(WebSocketManager.requests.size).toBe(1), inTime);
+  await waitFor(() => expect(sent).toHaveBeenCalled(), inTime);
   await waitFor(() => expect(WebSocketManager.connected).toBe(false), inTime);
   app.exchange.control.restore();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(true), inTime);
