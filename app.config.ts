@@ -118,7 +118,8 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: `${PICTURES}/notification.png` }],
     ['expo-splash-screen', { image: `${PICTURES}/splash.png`, imageWidth: 160, backgroundColor: DARK }],
     ['expo-font', { fonts: TYPEFACE.map((face) => `./src/assets/fonts/Inter-${face}.ttf`) }],
-    'expo-screen-orientation',
+    // The iOS app starts upright, however the user holds the phone. On Android, `useUprightWindow` turns the window.
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     'expo-secure-store',
     '@react-native-community/datetimepicker',
     ['expo-local-authentication', { faceIDPermission: 'Sign in and confirm orders with Face ID.' }],

@@ -1,6 +1,8 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 import { Accelerometer } from 'expo-sensors';
-import type { ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { platformOS } from './os';
 import { quietly } from './quietly';
 
@@ -16,6 +18,26 @@ export const lockToPortrait = (): Promise<void> => lock(OrientationLock.PORTRAIT
  * orientation "LANDSCAPE_RIGHT", because the bottom of the phone is then on the right.
  */
 export const lockToLandscapeLeft = (): Promise<void> => lock(OrientationLock.LANDSCAPE_RIGHT);
+
+/** Longest time in ms to wait until the system has turned the window. */
+const TURN_MS = 1000;
+
+/**
+ * Locks the window in portrait. Returns true once the window is upright, and after a second in any case, because the
+ * system ignores the lock on some tablets and in a split screen.
+ */
+export function useUprightWindow(): boolean {
+  // The system reports the size of the window and the areas that system bars cover one after the other. Wait for both.
+  const window = useWindowDimensions();
+  const frame = useSafeAreaFrame();
+  const [isTimeOver, setIsTimeOver] = useState(false);
+  useEffect(() => {
+    void lockToPortrait();
+    const timer = setTimeout(() => setIsTimeOver(true), TURN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isTimeOver || [window, frame].every(({ width, height }) => height >= width);
+}
 
 /** Sign of gravity in the accelerometer's measurements. Android and iOS report it with opposite signs. */
 const DOWN = platformOS.isAndroid ? 1 : -1;

@@ -6,6 +6,9 @@ export type Orientation = 'PORTRAIT' | 'LANDSCAPE-LEFT';
 export const lockToPortrait = async (): Promise<void> => undefined;
 export const lockToLandscapeLeft = async (): Promise<void> => undefined;
 
+/** Returns true, because a browser window can have any shape. */
+export const useUprightWindow = () => true;
+
 /**
  * Calls the listener when the browser window changes between portrait and landscape. Returns a function that removes
  * the listener.

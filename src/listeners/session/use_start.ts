@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 import { getNetwork } from '@/platform/network';
-import { lockToPortrait } from '@/platform/orientation';
 import { remoteFlags } from '@/platform/remote_flags';
 import { restart } from '@/platform/restart';
 import { retryDelay, startRetryTimer } from '@/platform/retry_timer';
@@ -30,7 +29,6 @@ export function useStart() {
   }, []);
 
   useEffect(() => {
-    void lockToPortrait();
     void load();
     void getNetwork(); // Requests the network state early, so that it is known when the session needs it.
   }, [load]);

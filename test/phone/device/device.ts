@@ -20,6 +20,15 @@ export type Model = {
 
 const ANSWER_MS = 400;
 
+/** Returns the app's window, and how far the system bars cover its edges. */
+export const createWindow = ({ width, height, insets }: Model, isSideways = false) =>
+  isSideways
+    ? {
+        frame: { x: 0, y: 0, width: height, height: width },
+        insets: { top: 0, right: insets.bottom, bottom: 0, left: insets.top },
+      }
+    : { frame: { x: 0, y: 0, width, height }, insets };
+
 /** Creates the state that all parts of the simulated phone share. */
 export function makeDevice(model: Model, environment: Environment) {
   const clock = makeClock();
@@ -28,6 +37,9 @@ export function makeDevice(model: Model, environment: Environment) {
     isIOS: model.os === 'ios',
     environment,
     clock,
+    window: createWindow(model, environment.isHeldSideways),
+    /** Turns the window upright. `makeScreen` replaces this function. */
+    turnUpright: () => {},
     /** The JavaScript runtime in which the app runs. */
     app: makeRuntime('app', clock.date),
     /** The JavaScript runtime in which animations and gestures run. */

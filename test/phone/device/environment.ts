@@ -13,6 +13,8 @@ export const createEnvironment = () => ({
   clipboard: '',
   /** True if the owner has set up face or fingerprint recognition. */
   hasBiometry: false,
+  /** True while the owner holds the phone sideways. The system then turns the window, unless the app locks it. */
+  isHeldSideways: false,
   /** True while the app blocks screenshots. */
   isScreenProtected: false,
   /** The user's decision about the camera. Undefined until the app has requested access. */

@@ -29,7 +29,7 @@ export async function loadLayout() {
 /** Calculates the position and size of all views, and stores them by the views' tags. */
 export function layOut(
   root: View,
-  { width, height, scale, insets, textSize = 1 }: Device,
+  { window: { frame, insets }, scale, textSize = 1 }: Device,
   propsOf: Read,
   frames: Map<number, Frame>,
 ) {
@@ -49,9 +49,9 @@ export function layOut(
     return { ...props, paddingTop: paddingTop + insets.top, paddingBottom: paddingBottom + insets.bottom };
   };
   const top = build(root, { config, scale, childrenOf, propsOf: read });
-  top.node.setWidth(width);
-  top.node.setHeight(height);
-  top.node.calculateLayout(width, height, yoga.DIRECTION_LTR);
+  top.node.setWidth(frame.width);
+  top.node.setHeight(frame.height);
+  top.node.calculateLayout(frame.width, frame.height, yoga.DIRECTION_LTR);
   readFrames(top, frames);
   top.node.freeRecursive();
   config.free();
