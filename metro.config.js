@@ -9,13 +9,13 @@ const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 for (const [name, value] of Object.entries(extra)) process.env[`EXPO_PUBLIC_${name}`] = value ?? '';
 
-/**
- * Stops a build for customers if its settings or texts still contain placeholders. Test builds, which are recognised by
- * their `API_URL`, may contain them.
- */
-const isRelease = process.env.NODE_ENV === 'production' && extra.APP_ENV !== 'stage';
-if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {
-  const check = [require.resolve('tsx/cli'), 'scripts/placeholders.ts'];
+/** True until a build for customers has been checked. Builds for tests are recognised by their `API_URL`. */
+let needsCheck = extra.APP_ENV !== 'stage' && extra.API_URL !== 'http://exchange.invalid/';
+
+/** Stops the build if it isn't ready for customers. */
+function checkRelease() {
+  needsCheck = false;
+  const check = [require.resolve('tsx/cli'), 'scripts/release_check.ts'];
   const { status } = spawnSync(process.execPath, check, { cwd: __dirname, stdio: 'inherit' });
   if (status !== 0) process.exit(1);
 }
@@ -27,10 +27,12 @@ if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
 config.cacheVersion = JSON.stringify(extra); // Recompiles all modules after a build setting has changed.
 
-// Runs each module only when it is first used. The first screen needs little more than half of all modules.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+/** Metro calls this function before it creates a bundle. `dev` is false for production bundles. */
+config.transformer.getTransformOptions = async (_entryPoints, { dev }) => {
+  if (needsCheck && !dev) checkRelease();
+  // Runs each module only when it is first used. The first screen needs little more than half of all modules.
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 
 /**
  * Makes bundles smaller and the app start faster. Uses unstable options and modifies Expo's code. If a build fails or

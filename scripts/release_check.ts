@@ -1,10 +1,11 @@
 /**
- * Lists the data that is still missing in a build for customers, such as addresses and bank details. Only the
- * exchange's operator can provide this data. If any of it is missing, the script exits with an error, which stops the
- * build. `metro.config.js` runs this script before each build for customers.
+ * Lists everything that a build for customers must not contain: missing or example data, unencrypted addresses, and log
+ * messages that are switched on. If there is any, the script exits with an error, which stops the build.
+ * `metro.config.js` runs this script before each build for customers.
  */
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
+import { MAIN_CONFIG } from '../src/config/main_config';
 import { QOVA_CONFIG } from '../src/config/qova_config';
 import { URLS } from '../src/config/urls';
 import * as PAYEE from '../src/containers/wallets/deposit_confirmation/payee';
@@ -14,7 +15,6 @@ import { OPERATOR } from '../src/translations/operator';
 /** Settings that have no effect, because the app doesn't contain the SDK that needs them. */
 const UNUSED_SETTINGS = ['SARDINE_CLIENT_ID'];
 
-/** Data that the exchange's operator must provide before the app is built for customers. */
 type BuildData = {
   settings: Record<string, string>;
   /** Names of settings that are deliberately empty. */
@@ -23,6 +23,8 @@ type BuildData = {
    * Objects whose example text must be replaced before the release. Each key names the source file and the variable.
    */
   records: Record<string, object>;
+  /** Settings that print log messages. */
+  logSwitches: Record<string, boolean>;
   /** Contents of the files from Firebase. Each key is the path of a file. */
   files: Record<string, string>;
 };
@@ -37,20 +39,28 @@ function collectTexts(value: unknown, name: string): [name: string, text: string
 /** Returns true if a file contains an app id from Firebase, for example 1:123456789012:ios:0a1b2c3d4e5f. */
 const hasFirebaseAppId = (content: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(content);
 
-/** Returns a description of each setting, text and file that is missing or still an example. */
-export function findPlaceholders({ settings, omittedSettings = '', records, files }: BuildData): string[] {
+/** Returns a description of everything that must be changed before the app is built for customers. */
+export function findFaults(data: BuildData): string[] {
+  const { settings, omittedSettings = '', records, logSwitches, files } = data;
   const { APP_ENV } = settings;
   const isUnknown = APP_ENV && APP_ENV !== 'prod';
   const omitted = [...UNUSED_SETTINGS, ...omittedSettings.split(/[\s,]+/)];
   const recordTexts = Object.entries(records).flatMap(([name, record]) => collectTexts(record, name));
+  const texts = [...Object.entries(settings), ...recordTexts];
   return [
     ...(isUnknown ? [`APP_ENV is "${APP_ENV}", neither "prod" nor "stage"`] : []),
     ...Object.entries(settings)
       .filter(([name, value]) => !value && !omitted.includes(name))
       .map(([name]) => `${name} is not set`),
-    ...[...Object.entries(settings), ...recordTexts]
+    ...texts
       .filter(([, text]) => /example|id0{5}/i.test(text))
       .map(([name, text]) => `${name} is an example: ${text}`),
+    ...texts
+      .filter(([, text]) => /\b(http|ws):/i.test(text))
+      .map(([name, text]) => `${name} isn't encrypted: ${text}`),
+    ...Object.entries(logSwitches)
+      .filter(([, isOn]) => isOn)
+      .map(([name]) => `${name} is true`),
     ...Object.entries(files)
       .filter(([, content]) => !hasFirebaseAppId(content))
       .map(([file]) => `${file} is not a file from Firebase`),
@@ -61,7 +71,8 @@ const FILES = ['firebase/google-services.json', 'firebase/GoogleService-Info.pli
 
 function checkBuild() {
   const { LINK_HOST = '', DO_WITHOUT } = process.env;
-  const faults = findPlaceholders({
+  const { ENABLE_LOGS, ENABLE_SOCKETS_LOGS } = MAIN_CONFIG;
+  const faults = findFaults({
     settings: { ...settings, LINK_HOST },
     omittedSettings: DO_WITHOUT,
     records: {
@@ -70,6 +81,7 @@ function checkBuild() {
       'src/translations/operator.ts: OPERATOR': OPERATOR,
       'src/containers/wallets/deposit_confirmation/payee.ts: ': { ...PAYEE },
     },
+    logSwitches: { ENABLE_LOGS, ENABLE_SOCKETS_LOGS },
     files: Object.fromEntries(
       FILES.map((file) => [file, readFileSync(path.join(__dirname, '..', file), 'utf8')]),
     ),
