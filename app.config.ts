@@ -110,6 +110,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
     './plugins/sumsub',
+    './plugins/maven_groups',
     './plugins/android_signing',
     'singular-react-native',
     ['@sentry/react-native/expo', { organization: 'qova', project: 'app' }],
