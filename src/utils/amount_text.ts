@@ -7,7 +7,8 @@ export type Unit = { symbol: string; decimalPlaces: number };
 export const CAD: Unit = { symbol: 'CAD', decimalPlaces: 2 };
 export const USD: Unit = { symbol: 'USD', decimalPlaces: 2 };
 
-const DOLLARS = [CAD, USD].map(({ symbol }) => symbol);
+/** Returns true for the symbol of a currency whose amounts are shown with at least two decimals. */
+export const isDollars = (symbol: string) => [CAD, USD].some((dollars) => dollars.symbol === symbol);
 
 export type AmountLook = {
   /** Text before the amount, for example "+" or "$". Not shown if the amount is unknown. */
@@ -29,9 +30,9 @@ export function amountText(
 ): string {
   const value = decimalIfKnown(amount);
   if (!value.isFinite()) return unknown;
-  const isDollars = !!unit && DOLLARS.includes(unit.symbol);
-  const rounded = unit ? value.dp(isDollars ? 2 : unit.decimalPlaces) : value;
-  const digits = (rounded.isZero() ? rounded.abs() : rounded).toFormat(isDollars ? 2 : (rounded.dp() ?? 0));
+  const hasCents = !!unit && isDollars(unit.symbol);
+  const rounded = unit ? value.dp(hasCents ? 2 : unit.decimalPlaces) : value;
+  const digits = (rounded.isZero() ? rounded.abs() : rounded).toFormat(hasCents ? 2 : (rounded.dp() ?? 0));
   return withPrefix(prefix, unit && !isBare ? `${digits} ${unit.symbol}` : digits);
 }
 

@@ -1,5 +1,6 @@
 import { autorun, makeAutoObservable, observableRef } from 'mobx';
 import type { RequestOf } from '@/services/engine_calls';
+import { FEE_DIGITS } from '@/services/trading/order_fee';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { LatestReply } from '@/stores/latest_reply';
 import { decimalOrZero } from '@/utils/decimal';
@@ -10,10 +11,13 @@ const STALE_MS = 1000;
 /** Request for the fee of an order. Forms extend this type with the values that they show together with the fee. */
 export type FeeQuote = { request: RequestOf<'GetOrderFee'> };
 
-/** Returns the engine's fee for an order as a string, or undefined if the reply contains none. */
+/**
+ * Returns the engine's fee for an order as a string, or undefined if the reply contains none. The string has no more
+ * decimals than the screen shows, so that the received amount matches the displayed fee.
+ */
 export async function fetchOrderFee(request: RequestOf<'GetOrderFee'>): Promise<string | undefined> {
   const reply = await WebSocketManager.request('GetOrderFee', request);
-  return reply?.OrderFee === undefined ? undefined : decimalOrZero(reply.OrderFee).toFixed();
+  return reply?.OrderFee === undefined ? undefined : decimalOrZero(reply.OrderFee).dp(FEE_DIGITS).toFixed();
 }
 
 /**

@@ -1,5 +1,5 @@
-import { amountText } from '@/utils/amount_text';
-import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import { isDollars } from '@/utils/amount_text';
+import { type BigNumber, decimalIfKnown, decimalOrZero } from '@/utils/decimal';
 import type { FeeRequest } from '../engine_calls';
 import { OrderSide } from './order_vocabulary';
 
@@ -9,9 +9,15 @@ export const FEE_DIGITS = 8;
 /** Shown instead of an amount that isn't known yet. */
 export const UNKNOWN_AMOUNT = '--.--';
 
-/** Formats an amount of an order form without its symbol. */
-export const orderAmount = (amount: BigNumber.Value | undefined, symbol: string): string =>
-  amountText(amount, { symbol, decimalPlaces: FEE_DIGITS }, { isBare: true, unknown: UNKNOWN_AMOUNT });
+/**
+ * Formats an amount of an order form without its symbol. Shows fractions of a cent, too, because the fee for a small
+ * order can be less than a cent.
+ */
+export function orderAmount(amount: BigNumber.Value | undefined, symbol: string): string {
+  const value = decimalIfKnown(amount).dp(FEE_DIGITS);
+  if (!value.isFinite()) return UNKNOWN_AMOUNT;
+  return value.toFormat(Math.max(value.dp() ?? 0, isDollars(symbol) ? 2 : 0));
+}
 
 /** Formats an amount with its symbol. An unknown amount becomes "--.-- BTC", for example. */
 export const orderAmountText = (amount: BigNumber.Value | undefined, symbol: string) =>
@@ -33,7 +39,7 @@ type Order = { side: OrderSide; quantity: string; total: string; symbol: string 
  * money for a sell.
  */
 export function feeTexts({ side, quantity, total, symbol }: Order, fee?: number | string | null) {
-  const amount = decimalOrZero(fee);
+  const amount = decimalOrZero(fee).dp(FEE_DIGITS); // the received amount must match the fee on the screen
   const income = side === OrderSide.Buy ? quantity : total;
   if (amount.isZero() || !income) return { fee: UNKNOWN_AMOUNT, received: UNKNOWN_AMOUNT };
   return {
