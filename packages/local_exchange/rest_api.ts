@@ -32,6 +32,10 @@ export async function handleRest(world: World, request: IncomingMessage, respons
   const address = new URL(request.url ?? '/', 'http://exchange');
   const found = findRoute(request.method ?? 'GET', address.pathname.replace(/^\/v1/, ''));
   const fault = found && world.switches.faults.get(found.route.name);
+  if (fault?.kind === 'intercept') {
+    response.writeHead(200, { 'content-type': 'text/html' }).end('<!doctype html><title>Welcome</title>');
+    return;
+  }
   const [status, reply] = await run(world, request, address.searchParams, found, fault);
   if (fault?.kind === 'silence') return;
   if (fault?.kind === 'garble') {

@@ -1,9 +1,9 @@
 /**
  * Simulated failure of an operation. The exchange either refuses its requests, or processes them but delays, garbles or
- * drops the replies.
+ * drops the replies. Intercepted requests never reach the exchange.
  */
 export interface Fault {
-  kind: 'refuse' | 'delay' | 'silence' | 'garble';
+  kind: 'refuse' | 'delay' | 'silence' | 'garble' | 'intercept';
   message: string;
   errorCode?: string;
   /** HTTP status of the response to a refused REST request. */

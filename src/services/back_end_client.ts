@@ -1,4 +1,4 @@
-import axios, { AxiosHeaders, type AxiosResponse } from 'axios';
+import axios, { AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
 import type { RequestOptions } from '@/api/configuration';
 import { createHttpClient } from '@/api/http_client';
 import type { ErrorBody } from '@/api/records/error';
@@ -142,6 +142,8 @@ export class BackEndClient implements HttpClient {
     Logger.log('=====REQUEST', options.method, options.url);
     try {
       const reply = await this.http.request({ timeout, ...options, data, headers });
+      // Fails as if no response had arrived, because the request may not have reached the back end.
+      if (isWebPage(reply)) throw new AxiosError('A web page arrived instead of the response');
       if (!isGet(options)) compareClocks(reply.headers.date); // a GET response may come from a cache, with an old date
       Logger.log('=====RESPONSE', options.url, reply.data);
       return reply.data ? reply : undefined;
@@ -198,6 +200,13 @@ export class BackEndClient implements HttpClient {
     }
   }
 }
+
+/**
+ * Returns true if a response is a web page. The back end sends none, but a proxy or a hotel's Wi-Fi may answer in its
+ * place, even with status 200.
+ */
+const isWebPage = ({ data, headers }: AxiosResponse) =>
+  typeof data === 'string' && (/^text\/html/i.test(String(headers['content-type'])) || /^\s*</.test(data));
 
 /** Removes the request from an error, because requests contain tokens, which must not be logged. */
 function toFailure(error: unknown): RestFailure {

@@ -13,7 +13,7 @@ interface Call {
 }
 
 /** A response of the back end. If the status is 0, the back end closes the connection without a response. */
-type Reply = [status: number, body?: unknown];
+type Reply = [status: number, body?: unknown, contentType?: string];
 
 let calls: Call[];
 let answer: (call: Call) => Reply | Promise<Reply>;
@@ -23,9 +23,9 @@ const server = createServer(async (request, response) => {
   for await (const piece of request) body += piece;
   const call = { path: `${request.method} ${request.url}`, headers: request.headers, body };
   calls.push(call);
-  const [status, reply] = await answer(call);
+  const [status, reply, type = 'application/json'] = await answer(call);
   if (!status) return request.socket.destroy();
-  response.writeHead(status, { 'content-type': 'application/json' });
+  response.writeHead(status, { 'content-type': type });
   response.end(reply === undefined ? undefined : JSON.stringify(reply));
 });
 
@@ -241,6 +241,17 @@ test.each([
     isUnanswered: true,
   });
   expect(signedOut).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['text/html; charset=utf-8', 'Please sign in'],
+  ['application/json', '\n<!doctype html><title>Sign in</title>'],
+])('treats a successful response as lost if it is a web page (%s: %j)', async (type, page) => {
+  answer = () => [200, page, type];
+  expect(await failureOf(rest.assetConverterApi.convertAssets(1, {} as never))).toMatchObject({
+    isLost: true,
+  });
+  expect(await failureOf(rest.publicApi.publicGetWebConfig())).toBeInstanceOf(Error);
 });
 
 test('sends only GET requests while the phone is offline', async () => {

@@ -84,6 +84,7 @@ const goOffline = () => jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isCon
 const disconnect: Fault = (control) => control.offline();
 const silence: Fault = (control, name) => control.silence(name);
 const garble: Fault = (control, name) => control.garble(name);
+const intercept: Fault = (control, name) => control.intercept(name);
 const refuse =
   (message: string, more = {}): Fault =>
   (control, name) =>
@@ -115,6 +116,7 @@ test.each<Case>([
   [REST, 'the connection is lost', disconnect, NO_CONNECTION, true],
   [REST, 'no response arrives in time', silence, NO_CONNECTION, true],
   [REST, 'a proxy responds with an error page', garble, UNKNOWN, true],
+  [REST, "a hotel's Wi-Fi responds with its own page", intercept, NO_CONNECTION, true],
   [REST, 'the back end has an internal error', refuse('Oops', { status: 500 }), 'Oops', true],
   [
     REST,

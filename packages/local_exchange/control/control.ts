@@ -43,6 +43,13 @@ export function createControl(world: World) {
       setFault(name, 'garble');
     },
     /**
+     * Answers requests for a REST operation with a web page and status 200 instead of processing them, as a hotel's
+     * Wi-Fi does before the guest has signed in.
+     */
+    intercept(name: string) {
+      setFault(name, 'intercept');
+    },
+    /**
      * Delays and reorders all replies, sends events before the replies to which they belong, and sends each event
      * twice.
      */

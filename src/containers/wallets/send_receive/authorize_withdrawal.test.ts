@@ -1,4 +1,5 @@
 import { authenticateAsync } from 'expo-local-authentication';
+import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
 import { authorizeWithdrawal } from './authorize_withdrawal';
@@ -44,3 +45,14 @@ test.each<[string, object, string, string[] | undefined]>([
   expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(messages ?? []);
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });
+
+test.each([undefined, {}, { blocked: 'false' }])(
+  "stops a withdrawal if the response doesn't say whether the address is blocked: %j",
+  async (data) => {
+    jest.mocked(authenticateAsync).mockResolvedValue(owner as never);
+    const check = jest.spyOn(RestApiService.publicApi, 'publicCheckIfCryptoAddressBlocked');
+    check.mockResolvedValueOnce(data && ({ data } as never));
+    expect(await authorizeWithdrawal(appStore, 'ETH', '0xab')).toBe(false);
+    expect(app.alert).toHaveBeenCalledWith('', 'Unexpected error', expect.anything());
+  },
+);

@@ -41,6 +41,7 @@ const askOwner = async (symbol: string): Promise<BiometryResult> =>
 async function addressRefusal(appStore: AppStore, address: string): Promise<AnyText | undefined> {
   const check = () => RestApiService.publicApi.publicCheckIfCryptoAddressBlocked(address);
   const reply = await withLoader(appStore, check, { isCancellable: true });
-  if (!reply) return 'default_errors:unexpected_error';
-  return reply.data.blocked ? 'send_receive:address_blocked' : undefined;
+  const isBlocked = reply?.data.blocked;
+  if (isBlocked === false) return undefined;
+  return isBlocked === true ? 'send_receive:address_blocked' : 'default_errors:unexpected_error';
 }
