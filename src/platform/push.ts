@@ -1,6 +1,7 @@
 import { platformOS } from './os';
 import { type Permission, parsePermission } from './permission';
 import { quietly } from './quietly';
+import { storage } from './storage';
 
 /**
  * Load the messaging and notification libraries only when they are needed. They are large and would delay the first
@@ -12,11 +13,32 @@ const loadNotifications = () => import('./notifications_sdk');
 /** Android notification channel for push messages that don't specify a channel. */
 const CHANNEL = 'fcm_fallback_notification_channel';
 
+/** Storage key that exists as long as the phone's push token must be deleted, even after a restart. */
+const OUTDATED = 'outdated_push_token';
+
+const isTokenOutdated = () => quietly(async () => (await storage.get(OUTDATED)) !== null, false);
+
 /**
- * Settles when the previous push token has been deleted. Registering again must wait for this, because the deletion
- * would also remove a new token.
+ * Settles when the latest deletion of a push token has ended. Registrations must wait for it, because it would also
+ * delete a new token.
  */
 let deletion = Promise.resolve();
+
+/** Runs `work` after the latest deletion, and makes later calls wait for it. */
+function afterDeletion(work: () => Promise<void>): Promise<void> {
+  deletion = deletion.catch(() => undefined).then(work);
+  return deletion;
+}
+
+/** Deletes the phone's push token. Rejects if that fails, for example because the phone is offline. */
+async function deletePushToken() {
+  await quietly(() => storage.set(OUTDATED, 'true'), undefined);
+  const { deleteToken, getMessaging, unregisterDeviceForRemoteMessages } = await loadMessaging();
+  const messaging = getMessaging();
+  await deleteToken(messaging);
+  await unregisterDeviceForRemoteMessages(messaging);
+  await storage.remove(OUTDATED);
+}
 
 /** Methods for push notifications. They never reject. After an error, they return "unavailable", null or undefined. */
 export const push = {
@@ -36,26 +58,26 @@ export const push = {
       return push.getPermission();
     }, 'unavailable'),
 
-  /** Registers the phone for push messages. Returns the push token, or null after an error. */
+  /**
+   * Registers the phone for push messages. If the previous push token couldn't be deleted, first tries that again.
+   * Returns the push token, or null after an error.
+   */
   register: (): Promise<string | null> =>
     quietly(async () => {
       const { getMessaging, getToken, registerDeviceForRemoteMessages } = await loadMessaging();
       const messaging = getMessaging();
-      await deletion;
+      await afterDeletion(async () => {
+        if (await isTokenOutdated()) await deletePushToken();
+      });
       await registerDeviceForRemoteMessages(messaging);
       return getToken(messaging);
     }, null),
 
-  /** Unregisters the phone from push messages, which invalidates its push token. */
-  unregister(): Promise<void> {
-    deletion = quietly(async () => {
-      const { deleteToken, getMessaging, unregisterDeviceForRemoteMessages } = await loadMessaging();
-      const messaging = getMessaging();
-      await deleteToken(messaging);
-      await unregisterDeviceForRemoteMessages(messaging);
-    }, undefined);
-    return deletion;
-  },
+  /**
+   * Unregisters the phone from push messages, which invalidates its push token. If that fails, the next registration
+   * tries again.
+   */
+  unregister: (): Promise<void> => quietly(() => afterDeletion(deletePushToken), undefined),
 
   /**
    * Calls `onMessage` for push messages that arrive while the app is open, and `onToken` for every new push token.
@@ -65,7 +87,11 @@ export const push = {
     const releases = quietly(async () => {
       const sdk = await loadMessaging();
       const messaging = sdk.getMessaging();
-      return [sdk.onMessage(messaging, onMessage), sdk.onTokenRefresh(messaging, onToken)];
+      const reportToken = async (token: string) => {
+        // iOS reports the current token at each start, even if it must be deleted.
+        if (!(await isTokenOutdated())) onToken(token);
+      };
+      return [sdk.onMessage(messaging, onMessage), sdk.onTokenRefresh(messaging, reportToken)];
     }, []);
     return async () => {
       for (const release of await releases) release();

@@ -71,6 +71,7 @@ export class AppStore {
       persistFields(this.authStore, 'auth', [
         'affiliateTag',
         'pushToken',
+        'pushTokenUser',
         'userName',
         'users',
         'promoCode',

@@ -26,11 +26,13 @@ type Dependencies = {
   signedOut(): void;
 };
 
-const isSameName = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+export const isSameName = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 
 export class AuthStore {
   affiliateTag = '';
   pushToken = '';
+  /** Name of the user whose sign-in has sent the push token to the back end, or an empty string. */
+  pushTokenUser = '';
   userName = '';
   users: SavedUser[] = [];
   promoCode = '';
@@ -133,7 +135,11 @@ export class AuthStore {
     this.isSocketSessionConnected = value;
   }
   setPushToken(value: string) {
+    if (value !== this.pushToken) this.pushTokenUser = '';
     this.pushToken = value;
+  }
+  setPushTokenUser(value: string) {
+    this.pushTokenUser = value;
   }
   setSardineSessionKey(value: string | null) {
     this.sardineSessionKey = value;

@@ -48,7 +48,9 @@ export async function openRestSession(appStore: AppStore, opening: Opening): Pro
 async function exchangeTokens({ authStore, userStore }: AppStore, opening: Opening) {
   const { userName, sessionToken, isLatest, isReported = true } = opening;
 
-  const deviceToken = await getPushToken(authStore);
+  const deviceToken = await getPushToken(authStore, userName);
+  if (!isLatest()) return;
+  authStore.setPushTokenUser(userName);
   const request = { platform: device.os, deviceToken, token: sessionToken };
   const signedIn = await callWithCaptcha(
     authStore,

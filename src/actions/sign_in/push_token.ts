@@ -1,7 +1,7 @@
 import { platformOS } from '@/platform/os';
 import { push } from '@/platform/push';
 import { Logger } from '@/services/logger';
-import type { AuthStore } from '@/stores/auth_store';
+import { type AuthStore, isSameName } from '@/stores/auth_store';
 import { within } from '@/utils/within';
 
 const TIMEOUT_MS = 3000;
@@ -16,8 +16,17 @@ export async function registerForPush(authStore: AuthStore) {
   void push.createChannel().then(Logger.log);
 }
 
-/** Returns the phone's push token. After a sign-out, waits for the new token. Returns "" if none arrives in time. */
-export async function getPushToken(authStore: AuthStore): Promise<string> {
+/**
+ * Returns the phone's push token for the user who signs in. If another user's sign-in has sent the token to the back
+ * end, requests a new one. Otherwise, this user would receive the other user's messages. Returns "" if no token arrives
+ * in time.
+ */
+export async function getPushToken(authStore: AuthStore, userName: string): Promise<string> {
+  const { pushTokenUser } = authStore;
+  if (pushTokenUser && !isSameName(pushTokenUser, userName)) {
+    authStore.setPushToken('');
+    void push.unregister();
+  }
   if (!authStore.pushToken) await within(TIMEOUT_MS, registerForPush(authStore));
   return authStore.pushToken;
 }
