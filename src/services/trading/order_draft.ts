@@ -124,13 +124,15 @@ export function repriceDraft(draft: OrderDraft, market: OrderMarket): OrderDraft
 }
 
 /**
- * Calculates the missing amount of a market order that was entered before the order book had loaded. Returns the same
- * object if nothing is missing.
+ * Returns true for a market order whose other amount couldn't be calculated yet, because the order book hadn't loaded or
+ * had too few offers.
  */
+export const isIncomplete = ({ type, size, total }: OrderDraft): boolean =>
+  type === OrderType.Market && Boolean(size) !== Boolean(total);
+
+/** Calculates the missing amount of a market order. Returns the same object if nothing is missing. */
 export const completeDraft = (draft: OrderDraft, market: OrderMarket): OrderDraft =>
-  draft.type === OrderType.Market && Boolean(draft.size) !== Boolean(draft.total)
-    ? calculate(draft, draft.follower, market)
-    : draft;
+  isIncomplete(draft) ? calculate(draft, draft.follower, market) : draft;
 
 /** Calculates an order's total, size or limit price from its other amounts. */
 function calculate(draft: OrderDraft, amount: OrderDraft['follower'], market: OrderMarket): OrderDraft {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/listeners/use_latest';
 import {
   completeDraft,
+  isIncomplete,
   type OrderDraft,
   type OrderMarket,
   repriceDraft,
@@ -25,11 +26,12 @@ export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...opti
     lastPrice,
   });
 
-  const isPriced = Boolean(book?.isLive);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has loaded, not at each price change
+  // Reads the visible rows only while an amount is missing. Otherwise, each price change would re-render the form.
+  const rows = isIncomplete(draft) ? book?.visibleRows : undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has changed
   useEffect(() => {
-    if (isPriced) setDraft((now) => completeDraft(now, getMarket()));
-  }, [isPriced]);
+    if (rows) setDraft((now) => completeDraft(now, getMarket()));
+  }, [rows]);
 
   return {
     draft,

@@ -33,6 +33,15 @@ test("shows the fee in the confirmation of a limit order that the order book can
   screen.getByText('1.8 BTC');
 });
 
+test('fills in the size of a market order by total as soon as the order book has enough offers', async () => {
+  await open(OrderType.Market, true);
+  type('Order Value (CAD)', '90000000');
+  expect(amount('Order Size (BTC)')).toBe('');
+  const { book } = appStore.tradingStore;
+  act(() => book.setLvl2Data(book.lvl2Data.map((row) => ({ ...row, Quantity: 1000 }))));
+  expect(amount('Order Size (BTC)')).toMatch(/^\d{3}\.\d+$/);
+});
+
 test.each([
   ['Buy BTC', OrderType.Market, false],
   ['Place Order', OrderType.Limit, false],
