@@ -29,6 +29,8 @@ export type OrderDraft = OrderEntry & {
    * limit price, the total stays as entered.
    */
   follower: 'total' | 'size' | 'limitPrice';
+  /** True if the user has typed the limit price or picked it in the order book, and the app hasn't recalculated it. */
+  hasChosenPrice?: boolean;
   /** Selected part of the balance, from 0 to 1. Undefined if the user has typed the amount. */
   share?: number;
 };
@@ -61,12 +63,14 @@ export function enterAmount(
   market: OrderMarket,
 ): OrderDraft {
   const isBuy = draft.side === OrderSide.Buy;
-  // A typed size replaces the total that a percentage button has filled in.
-  const isReplaced = field === 'size' && isBuy && draft.share !== undefined;
+  // A typed size replaces the total that a percentage button has filled in, unless the limit price follows from both.
+  const isReplaced =
+    field === 'size' && isBuy && draft.share !== undefined && !canCalculatePrice(draft, market);
   const known: OrderDraft = isReplaced ? { ...draft, total: '', follower: 'total' } : draft;
   const follower = findFollower(known, field);
+  const hasChosenPrice = field === 'limitPrice' ? decimalOrZero(text).gt(0) : known.hasChosenPrice;
   const next = calculate(
-    { ...known, [field]: text, follower },
+    { ...known, [field]: text, follower, hasChosenPrice },
     follower === field ? 'limitPrice' : follower, // don't overwrite the field in which the user is typing
     market,
   );
@@ -74,6 +78,10 @@ export function enterAmount(
   const filled = isBuy ? 'total' : 'size';
   return next[filled] === draft[filled] ? next : { ...next, share: undefined };
 }
+
+/** Returns true if the app may calculate the limit price from the size and the total. */
+const canCalculatePrice = ({ type, hasChosenPrice }: OrderDraft, { rules }: OrderMarket) =>
+  type === OrderType.Limit && Boolean(rules.hasLimitTotal) && !hasChosenPrice;
 
 /** Returns the amount to recalculate after the user has changed a field. */
 function findFollower(
@@ -90,11 +98,11 @@ function findFollower(
 }
 
 /**
- * Fills in a part of the balance, as the total of a buy order or as the size of a sell order. Keeps a limit price that
- * the user has entered, and calculates the order's other amount.
+ * Fills in a part of the balance, as the total of a buy order or as the size of a sell order. Keeps the limit price if
+ * there is one, and calculates the order's other amount.
  */
 export function enterShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
-  const { balances, instrument, rules } = market;
+  const { balances, instrument } = market;
   const balance = getSpentBalance(draft.side, balances);
   if (!balance) return draft;
   const amount = BigNumber.max(balance, 0).times(share);
@@ -104,7 +112,7 @@ export function enterShare(draft: OrderDraft, share: number, market: OrderMarket
     return { ...enterAmount(known, 'size', cutToSteps(amount, instrument), market), share };
   }
   const total = amount.dp(getTotalDecimals(instrument)).toFixed();
-  const needsPrice = draft.type === OrderType.Limit && rules.hasLimitTotal && !limitPrice;
+  const needsPrice = !limitPrice && canCalculatePrice(draft, market);
   return calculate(
     { ...draft, limitPrice, total, share, follower: 'size' },
     needsPrice ? 'limitPrice' : 'size',
@@ -139,7 +147,11 @@ function calculate(draft: OrderDraft, amount: OrderDraft['follower'], market: Or
   const { type, side, size, total, limitPrice } = draft;
   const { instrument, rules } = market;
   if (amount === 'limitPrice')
-    return { ...draft, limitPrice: divide(total, size, (price) => cutToPriceSteps(price, instrument)) };
+    return {
+      ...draft,
+      limitPrice: divide(total, size, (price) => cutToPriceSteps(price, instrument)),
+      hasChosenPrice: false,
+    };
   const price = calculateUnitPrice(draft, market);
   if (amount === 'size')
     return {

@@ -96,7 +96,20 @@ test.each<[string, OrderSide, string[], string]>([
     ['limitPrice 100', 'share 0.25', '+size'],
     '2.501 100 250.1',
   ],
-  ['a typed size replaces 25% of the money', Buy, ['share 0.25', 'size 2', 'limitPrice 100'], '2 100 200'],
+  ['25% of the money and a size set the price', Buy, ['share 0.25', 'size keys 0.025'], '0.025 10000 250*'],
+  ['a size and 25% of the money set the price', Buy, ['size 0.025', 'share 0.25'], '0.025 10000 250*'],
+  [
+    'after the price was calculated, 50% of the money changes the size',
+    Buy,
+    ['share 0.25', 'size 0.025', 'share 0.5'],
+    '0.05 10000 500*',
+  ],
+  [
+    'after the price was calculated, a new price stays when the size changes',
+    Buy,
+    ['share 0.25', 'size 2', 'offered 100', 'size 4'],
+    '4 100 400',
+  ],
   [
     'after 50% of the money, a new price changes the size',
     Buy,
