@@ -2,6 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/listeners/use_latest';
 import {
   completeDraft,
+  type DraftField,
+  enterAmount,
+  enterShare,
   isIncomplete,
   type OrderDraft,
   type OrderMarket,
@@ -12,7 +15,11 @@ import { isTrailing, type OrderType } from '@/services/trading/order_vocabulary'
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
-type Options = Omit<OrderMarket, 'levels' | 'lastPrice'> & { book?: Level2Book };
+type Options = Omit<OrderMarket, 'lastPrice'> & {
+  book?: Level2Book;
+  /** Price levels to use while the order book isn't live. If undefined, the order then has no price. */
+  levels?: OrderMarket['levels'];
+};
 
 /** Holds the contents of an order form, and calculates the order at the latest market prices. */
 export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...options }: Options) {
@@ -22,8 +29,13 @@ export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...opti
   /** Returns the latest market data, which can be newer than the prices on the screen. */
   const getMarket = (): OrderMarket => ({
     ...options,
-    levels: book?.isLive ? book.lvl2DataHold : undefined,
+    levels: book?.isLive ? book.lvl2DataHold : options.levels,
     lastPrice,
+  });
+  /** Applies a change that the user has made to the form. */
+  const change = useLatest((edit: (now: OrderDraft, market: OrderMarket) => OrderDraft) => {
+    changeCount.current += 1;
+    setDraft((now) => edit(now, getMarket()));
   });
 
   // Reads the visible rows only while an amount is missing. Otherwise, each price change would re-render the form.
@@ -36,11 +48,10 @@ export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...opti
   return {
     draft,
     getMarket,
-    /** Applies a change that the user has made to the form. */
-    change: useLatest((edit: (now: OrderDraft, market: OrderMarket) => OrderDraft) => {
-      changeCount.current += 1;
-      setDraft((now) => edit(now, getMarket()));
-    }),
+    change,
+    enter: (field: DraftField, text: string) =>
+      change((now, market) => enterAmount(now, field, text, market)),
+    chooseShare: (share: number) => change((now, market) => enterShare(now, share, market)),
     /** Updates the form to the latest prices. Returns the order, or undefined if it can't be sent at these prices. */
     applyLatestPrices: useLatest(() => {
       const now = repriceDraft(draft, getMarket());

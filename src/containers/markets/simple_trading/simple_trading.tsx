@@ -20,7 +20,7 @@ import { useTrade } from './use_trade';
 /** Screen on which the user buys or sells a crypto-asset at the market price, in a few taps. */
 export const SimpleTrading = observer(() => {
   const trading = useTrade();
-  const { pair, trade, view, enter } = trading;
+  const { pair, draft, view, enter } = trading;
   const [isChoosing, setChoosing] = useState(false);
   const order = useOrder(trading, isChoosing);
   const { preview } = order;
@@ -32,7 +32,7 @@ export const SimpleTrading = observer(() => {
       <BaseWrapper
         bounces={false}
         refProp={scroll}
-        header={<TradeHeader isModal={trading.isModal} side={trade.side} choose={trading.chooseSide} />}
+        header={<TradeHeader isModal={trading.isModal} side={draft.side} choose={trading.chooseSide} />}
         contentContainerStyle={styles.content}
       >
         <TradeAmount
@@ -50,7 +50,7 @@ export const SimpleTrading = observer(() => {
           onChange={(total) => enter('total', total)}
           {...lowerField}
         />
-        <BalanceLine pair={pair} side={trade.side} balance={view.balance} />
+        <BalanceLine pair={pair} side={draft.side} balance={view.balance} />
       </BaseWrapper>
       <TradeFooter
         caption={view.caption}
@@ -79,7 +79,7 @@ export const SimpleTrading = observer(() => {
           problem={view.canSend ? undefined : view.hint || view.caption}
           product1Symbol={pair.asset.symbol}
           product2Symbol={pair.quote.symbol}
-          orderSide={trade.side}
+          orderSide={draft.side}
           orderType={OrderType.Market}
           orderSize={view.order.size}
           priceTitle="simple_trading:estimated_price"

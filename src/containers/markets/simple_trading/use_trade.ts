@@ -1,11 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
-import { completeDraft, emptyDraft, enterAmount, enterShare } from '@/services/trading/order_draft';
+import { emptyDraft } from '@/services/trading/order_draft';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
+import { useOrderDraft } from '../order_parts/use_order_draft';
 import { getTradeMarket, viewTrade } from './trade_state';
 import { useBook } from './use_book';
 
@@ -40,44 +41,38 @@ export function useTrade() {
   const [pair, setPair] = useState(() =>
     getPair(params?.active || getDefaultAsset(marketStore.defaultAssetQuickTrade), params?.activeFiat || CAD),
   );
-  const [trade, setTrade] = useState(() =>
-    emptyDraft(OrderType.Market, params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy),
-  );
   const book = useBook(pair.instrument?.instrumentId);
-  const levels = book?.visibleRows;
-  const market = getTradeMarket(pair, levels, userStore.accountPositions);
-  const view = viewTrade(trade, pair, market);
+  const initialSide = params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy;
+  const form = useOrderDraft(() => emptyDraft(OrderType.Market, initialSide), {
+    ...getTradeMarket(pair, book?.visibleRows, userStore.accountPositions),
+    book,
+  });
+  const { draft, getMarket, change } = form;
+  const market = getMarket();
+  const view = viewTrade(draft, pair, market);
   // Disables the order button until the engine has sent the current order book. While the app is offline, the button
   // stays enabled, because a press explains that there is no connection.
   const isPriced = book?.isLive || !authStore.isSocketSessionConnected;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has changed
-  useEffect(() => {
-    if (levels?.length) setTrade((now) => completeDraft(now, market));
-  }, [levels]);
-
   return {
+    ...form,
     pair,
-    trade,
     market,
     view: { ...view, canSend: view.canSend && isPriced },
     isModal: Boolean(params?.isModalType),
-    enter: (field: 'size' | 'total', text: string) =>
-      setTrade((now) => enterAmount(now, field, text, market)),
-    chooseShare: (share: number) => setTrade((now) => enterShare(now, share, market)),
     /** Recalculates and shows the order at the latest prices. Returns undefined if the order can no longer be sent. */
     repriceOrder() {
       if (!book?.isLive) return undefined;
       book.update();
-      const now = viewTrade(trade, pair, { ...market, levels: book.lvl2Data });
+      const now = viewTrade(draft, pair, getMarket());
       return now.canSend ? now : undefined;
     },
-    chooseSide: (side: OrderSide) => setTrade(emptyDraft(OrderType.Market, side)),
+    chooseSide: (side: OrderSide) => change(() => emptyDraft(OrderType.Market, side)),
     chooseAsset(symbol: string) {
       if (symbol === pair.asset.symbol) return;
       const chosen = getPair(symbol, CAD);
       setPair(chosen);
-      setTrade(({ side }) => emptyDraft(OrderType.Market, side));
+      change(({ side }) => emptyDraft(OrderType.Market, side));
       if (chosen.instrument) marketStore.setDefaultAssetQuickTrade(symbol);
     },
   };
