@@ -4,13 +4,12 @@ import { BaseText } from '@/components/text/base_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { FigureInput } from '@/shared/money/amount_entry/figure_input';
-import { type AnyText, i18n, type TextKey } from '@/translations';
+import { i18n, type TextKey } from '@/translations';
 
 type Props = {
   label: TextKey;
   value: string;
   onChange: (text: string) => void;
-  problem?: AnyText;
   decimals?: number;
   /** True to separate thousands with commas. */
   isGrouped?: boolean;
@@ -19,7 +18,7 @@ type Props = {
 };
 
 /** Large text field for the main number of a form, such as an amount. */
-export const FigureField = ({ label, value, onChange, problem, decimals, isGrouped, unit }: Props) => (
+export const FigureField = ({ label, value, onChange, decimals, isGrouped, unit }: Props) => (
   <View style={styles.entry}>
     <BaseText capitalize textKey={label} style={styles.label} />
     <FigureInput
@@ -29,8 +28,6 @@ export const FigureField = ({ label, value, onChange, problem, decimals, isGroup
       decimals={decimals}
       value={value}
       onChangeText={onChange}
-      errorMessage={problem}
-      errorMessageStyle={styles.problem}
     />
     {unit}
   </View>
@@ -39,5 +36,4 @@ export const FigureField = ({ label, value, onChange, problem, decimals, isGroup
 const styles = StyleSheet.create({
   entry: { alignItems: 'center', paddingTop: scaleHeight(16) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  problem: { textAlign: 'center' },
 });

@@ -65,8 +65,6 @@ export function createSubscriptionView(subscription: StakingSubscriptionRecord, 
     isBusy: subscription.queueState === StakingQueueState.Busy,
     isFailed: subscription.queueState === StakingQueueState.Failed,
     isCancellationAllowed,
-    /** True if the exchange doesn't return the stake at the moment. */
-    isLocked: isActive && !isCancellationAllowed && !plan.redemptionEnabled,
     isAddFundsAvailable: isActive && subscription.queueState === StakingQueueState.Empty,
     isUnstakeAvailable:
       isActive &&

@@ -8,7 +8,6 @@ import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
 import { findMainInstrument } from '@/services/trading/price_in_cad';
-import { type AnyText, i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
 
 export type AlertDraft = {
@@ -59,17 +58,9 @@ export const getAssetChoices = () =>
 export const getCurrencyChoices = ({ asset }: AlertDraft) =>
   asset === 'BTC' ? FIAT_SYMBOLS.filter((fiat) => OmsService.getInstrumentOfPair(asset, fiat)) : [];
 
-const MAX_PERCENT = 100;
-
-/** Returns the message for a percentage that is too high for a price alert, or an empty string. */
-export const getValueProblem = ({ condition, value }: AlertDraft): AnyText =>
-  isInPercent(condition) && decimal(value).gt(MAX_PERCENT)
-    ? phrase(i18n.t('recurring_purchase:maximum', { amount: `${MAX_PERCENT}%` }))
-    : '';
-
-export function canSave(draft: AlertDraft): boolean {
-  const number = decimal(draft.value);
-  return number.isFinite() && !number.isZero() && !getValueProblem(draft);
+export function canSave({ condition, value }: AlertDraft): boolean {
+  const number = decimal(value);
+  return number.isFinite() && !number.isZero() && !(isInPercent(condition) && number.gt(100));
 }
 
 /**

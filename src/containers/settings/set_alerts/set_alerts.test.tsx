@@ -69,12 +69,3 @@ test('keeps the other settings of a price alert when the user changes its target
   await waitFor(() => expect(getShownAlerts()).toEqual(['Updated successfully!']));
   expect((await alerts()).at(-1)).toMatchObject({ ...kept, condition: { ...condition, value: 0.3 } });
 });
-
-test('explains why an alert for a price change of more than 100% cannot be created', () => {
-  app.show(<SetAlerts />);
-  fireEvent.changeText(screen.getByLabelText('Condition value'), '150');
-  fireEvent.press(screen.getByText('Percent moving up'));
-  screen.getByText('Maximum value: 100%');
-  fireEvent.changeText(screen.getByLabelText('Condition value'), '15');
-  expect(screen.queryByText('Maximum value: 100%')).toBeNull();
-});

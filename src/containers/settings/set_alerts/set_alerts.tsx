@@ -18,7 +18,6 @@ import {
   getAssetChoices,
   getCurrencyChoices,
   getQuoteCurrency,
-  getValueProblem,
 } from './alert_draft';
 import { ConditionRow } from './condition_row';
 import { SymbolChip } from './symbol_chip';
@@ -68,7 +67,6 @@ export const SetAlerts = observer(() => {
           label="alerts:set_alert.condition_value"
           value={value}
           onChange={(text) => change({ value: text })}
-          problem={getValueProblem(draft)}
         />
         <BaseText capitalize textKey="alerts:set_alert.asset" style={styles.label} />
         <View style={styles.pair}>

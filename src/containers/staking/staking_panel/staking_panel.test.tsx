@@ -65,11 +65,3 @@ test("shows the time left to cancel a stake, even if the phone's clock is five h
   showPanel(ATOM);
   expect(await screen.findByText(/^03:59:\d\d$/)).toBeTruthy();
 });
-
-test('explains why a locked stake cannot be redeemed', async () => {
-  expect(await stake(appStore, { productId: ATOM, id: 5, amount: '20' })).toBe('done');
-  app.exchange.control.endStakingQueue();
-  app.exchange.control.endStakingWindow();
-  showPanel(ATOM);
-  await screen.findByText(/This plan is currently locked/);
-});

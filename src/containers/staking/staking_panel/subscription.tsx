@@ -72,7 +72,6 @@ export const Subscription = observer(function Subscription({ view, onCountdownEn
           })}
         </BaseText>
       ) : null}
-      {view.isLocked ? <BaseText textKey="staking:plan.description_locked" style={styles.warning} /> : null}
       {view.isFailed ? <BaseText textKey="wallet:staking.failed" style={styles.warning} /> : null}
       <StakeOverlay productId={view.productId} isBusy={view.isBusy} />
     </TouchableOpacity>

@@ -7,7 +7,7 @@ import { FieldInfo } from '@/components/modals/field_info';
 import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
 import { useArrow } from '@/shared/people/personal_data/dropdown/use_arrow';
 import type { TextKey } from '@/translations';
-import { type BankForm, type BankNumber, digitsProblem, extractDigits, isTooShort, OTHER } from './bank_form';
+import { type BankForm, type BankNumber, digitsProblem, extractDigits, OTHER } from './bank_form';
 
 type Props = { form: BankForm; edit: (change: Partial<BankForm>) => void };
 
@@ -105,7 +105,6 @@ export function BankFields({ form, edit }: Props) {
           onChangeText={(typed) => edit({ [number]: extractDigits(typed) })}
           onSubmitEditing={() => fields.current[index + 1]?.focus()}
           errorMessage={digitsProblem(form, number)}
-          hintMessage={isTooShort(form, number) ? placeholder : undefined}
         />
       ))}
       <BottomSheetBankChooser isBankChooserVisible={isChoosing} closeBankChooser={closeChooser} />

@@ -1,11 +1,4 @@
-import {
-  type BankNumber,
-  buildBankAccount,
-  digitsProblem,
-  EMPTY_BANK,
-  extractDigits,
-  isTooShort,
-} from './bank_form';
+import { type BankNumber, buildBankAccount, digitsProblem, EMPTY_BANK, extractDigits } from './bank_form';
 
 const filled = {
   ...EMPTY_BANK,
@@ -63,13 +56,3 @@ test.each<[BankNumber, string, string, problem: string]>([
     );
   },
 );
-
-test.each([
-  ['transitNumber', '', false],
-  ['transitNumber', '0041', true],
-  ['transitNumber', '00412', false],
-  ['accountNumber', '100522', true],
-  ['accountNumber', '1005227', false],
-] as const)('checks whether digits are missing in the %s "%s": %s', (field, text, expected) => {
-  expect(isTooShort({ ...filled, [field]: text }, field)).toBe(expected);
-});

@@ -37,10 +37,6 @@ export function digitsProblem(form: BankForm, number: BankNumber): Phrase | unde
   return form[number].length > most ? phrase(i18n.t('add_new_bank:too_many_digits', { most })) : undefined;
 }
 
-/** Returns true if the user has entered too few digits. */
-export const isTooShort = (form: BankForm, number: BankNumber): boolean =>
-  form[number] !== '' && form[number].length < BANK_NUMBERS[number].least;
-
 const isComplete = (form: BankForm) => (number: BankNumber) => {
   const { least, most } = BANK_NUMBERS[number];
   return form[number].length >= least && form[number].length <= most;
