@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { type AddressDraft, parsePlace } from '@/shared/people/personal_data/address/address_record';
+import type { AddressDraft } from '@/shared/people/personal_data/address/address_record';
 import { AddressSearch } from '@/shared/people/personal_data/address/address_search';
 import { PickerField } from '@/shared/people/personal_data/dropdown/picker_field';
 import { provinceArray } from '@/shared/people/personal_data/pick_lists/provinces';
@@ -42,7 +42,8 @@ export function ContactTab({ address, setAddress }: Props) {
       hasButton
       countries={[...countries]}
       label="personal_information:search"
-      onPlace={(place) => setAddress(parsePlace(place))}
+      address={address}
+      setAddress={setAddress}
     >
       <View style={styles.fields}>
         <ReadOnly label="verify_identity:address_step.country" value={address.country} />

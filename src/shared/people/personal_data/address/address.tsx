@@ -7,7 +7,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { PickerField } from '../dropdown/picker_field';
 import { provinceArray } from '../pick_lists/provinces';
-import { type AddressDraft, parsePlace, parseTypedCountry } from './address_record';
+import { type AddressDraft, parseTypedCountry } from './address_record';
 import { AddressSearch } from './address_search';
 
 type Props = {
@@ -52,7 +52,8 @@ export const Address = memo(function Address({ address, setAddress, withoutTitle
       {withoutTitle ? null : <Question textKey="verify_identity:home_address" style={styles.title} />}
       <AddressSearch
         label="verify_identity:street_address"
-        onPlace={(place) => setAddress(parsePlace(place))}
+        address={address}
+        setAddress={setAddress}
         isOnDark
       >
         <View style={styles.fields}>

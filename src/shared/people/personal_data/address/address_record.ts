@@ -19,10 +19,10 @@ const PARTS: [type: string, part: Part, name: 'long_name' | 'short_name'][] = [
 ];
 
 /**
- * Converts a result of the address search to an address record. The result never contains a unit number, so the user
- * has to enter this number.
+ * Converts a result of the address search to an address record. The result never contains a unit number, so this number
+ * must come from the user.
  */
-export function parsePlace({ formatted_address: address, address_components = [] }: Place) {
+export function parsePlace({ formatted_address: address, address_components = [] }: Place, unit = '') {
   const record = {
     country: '',
     countryCode: 'CA',
@@ -31,7 +31,7 @@ export function parsePlace({ formatted_address: address, address_components = []
     postalCode: '',
     street: '',
     building: '',
-    unit: '',
+    unit,
     address,
   };
   for (const component of address_components) {

@@ -5,15 +5,16 @@ import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
 import { Spinner } from '@/components/spinner';
 import { COLORS } from '@/config/theme';
-import type { Place } from '@/platform/address_search';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
+import type { AddressDraft } from './address_record';
 import { Suggestions } from './suggestions';
 import { useAddressSearch } from './use_address_search';
 
 type Props = PropsWithChildren<{
   label?: AnyText;
-  onPlace: (place: Place) => void;
+  address: AddressDraft;
+  setAddress: (address: AddressDraft) => void;
   /** Two-letter codes of the countries to search. If undefined, the search includes all countries. */
   countries?: readonly string[];
   /** True for dark backgrounds. The text is then light. */
@@ -23,9 +24,17 @@ type Props = PropsWithChildren<{
 }>;
 
 /** Search field for addresses. Its suggestions cover the children, which are shown below the field. */
-export function AddressSearch({ label, onPlace, countries, isOnDark, hasButton, children }: Props) {
+export function AddressSearch({
+  label,
+  address,
+  setAddress,
+  countries,
+  isOnDark,
+  hasButton,
+  children,
+}: Props) {
   const { field, query, type, pick, isBusy, suggestions, retry, isPostponed, showPostponed } =
-    useAddressSearch(onPlace, countries);
+    useAddressSearch(address, setAddress, countries);
   const clear = () => {
     type('');
     field.current?.focus();

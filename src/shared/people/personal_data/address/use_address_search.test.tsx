@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text, TextInput } from 'react-native';
-import type { Place } from '@/platform/address_search';
+import type { AddressDraft } from './address_record';
 import { AddressSearch } from './address_search';
 import { useAddressSearch } from './use_address_search';
 
@@ -19,12 +19,10 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
 });
 
 test('uses the address that the user chose last, even if its details arrive after the search field has closed', async () => {
-  const found: string[] = [];
+  const found: AddressDraft['address'][] = [];
   /** Chooses an address and closes the search field before the details of this address have loaded. */
   const pickAndLeave = async (text: string) => {
-    const { result, unmount } = renderHook(() =>
-      useAddressSearch((place: Place) => found.push(place.formatted_address)),
-    );
+    const { result, unmount } = renderHook(() => useAddressSearch({}, ({ address }) => found.push(address)));
     act(() => result.current.type(text));
     await waitFor(() => expect(result.current.suggestions).toHaveLength(1));
     act(() => void result.current.pick({ id: text, text }));
@@ -43,10 +41,29 @@ test('uses the address that the user chose last, even if its details arrive afte
   expect(found).toEqual(['1 Main St', '3 Main St']);
 });
 
+test.each([
+  ['12', '12', ''],
+  ['12', '34', '34'],
+])(
+  'keeps a unit number only if the user enters it after choosing an address: %s before, %s when its details arrive',
+  async (before, after, expected) => {
+    const setAddress = jest.fn();
+    const { result, rerender } = renderHook((unit: string) => useAddressSearch({ unit }, setAddress), {
+      initialProps: before,
+    });
+    act(() => void result.current.pick({ id: '6 Main St', text: '6 Main St' }));
+    rerender(after);
+    await act(async () => answers['6 Main St']?.());
+    expect(setAddress).toHaveBeenCalledWith(
+      expect.objectContaining({ address: '6 Main St', unit: expected }),
+    );
+  },
+);
+
 test('ignores taps on the address fields while the details of the chosen address are loading', async () => {
   const edit = jest.fn();
   render(
-    <AddressSearch onPlace={jest.fn()}>
+    <AddressSearch address={{}} setAddress={jest.fn()}>
       <Text onPress={edit}>Unit</Text>
     </AddressSearch>,
   );
@@ -60,7 +77,7 @@ test('ignores taps on the address fields while the details of the chosen address
 });
 
 test('does not cover the field in which the user is typing with late search results, and shows them when the user returns to the search', async () => {
-  render(<AddressSearch onPlace={jest.fn()} />);
+  render(<AddressSearch address={{}} setAddress={jest.fn()} />);
   const search = screen.getByLabelText('Search');
   const focusedField = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
   fireEvent.changeText(search, '5 Main St');

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import { findPlace, type Place, type Suggestion, suggestAddresses } from '@/platform/address_search';
+import { useLatest } from '@/listeners/use_latest';
+import { findPlace, type Suggestion, suggestAddresses } from '@/platform/address_search';
 import { hasFocusedField } from '@/platform/focused_field';
+import { type AddressDraft, parsePlace } from './address_record';
 
 type Results = {
   suggestions?: Suggestion[];
@@ -26,13 +28,19 @@ const { placesApiKey } = QOVA_CONFIG.googleConfig;
  */
 let lastPick = {};
 
-export function useAddressSearch(onPlace: (place: Place) => void, countries?: readonly string[]) {
+export function useAddressSearch(
+  { unit }: AddressDraft,
+  setAddress: (address: AddressDraft) => void,
+  countries?: readonly string[],
+) {
   const field = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<Results>({});
   const [isBusy, setIsBusy] = useState(false);
   const latest = useRef<object>(undefined);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const getCurrentUnit = useLatest(() => unit);
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
@@ -69,7 +77,11 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
       }, TYPING_PAUSE);
   };
 
-  /** Loads the details of a suggested address. Calls `onPlace` even if the search field has closed in the meantime. */
+  /**
+   * Loads the details of a suggested address and fills them in, even if the search field has closed in the meantime.
+   * Keeps the unit number only if the user has entered it since choosing the address. An earlier number belongs to the
+   * previous address.
+   */
   const pick = ({ id, text }: Suggestion) => {
     const self = {};
     lastPick = self;
@@ -79,7 +91,9 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
       (place) => {
         setQuery(text);
         setResults({});
-        if (place && lastPick === self) onPlace(place);
+        if (!place || lastPick !== self) return;
+        const currentUnit = getCurrentUnit();
+        setAddress(parsePlace(place, currentUnit === unit ? '' : currentUnit));
       },
     );
   };
