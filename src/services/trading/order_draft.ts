@@ -11,7 +11,7 @@ import {
   type Prices,
 } from './order_entry';
 import type { OrderRules } from './order_rules';
-import { isTrailing, OrderSide, OrderType } from './order_vocabulary';
+import { OrderSide, OrderType } from './order_vocabulary';
 import { type Balances, getSpentBalance } from './positions';
 
 /** Name of an amount that the user can enter. */
@@ -165,7 +165,7 @@ function calculate(draft: OrderDraft, amount: OrderDraft['follower'], market: Or
   // Keep the total while the price field is empty, because the user is probably entering a new price.
   if (!limitPrice && rules.hasLimitTotal) return draft;
   const cost = price.times(decimalOrZero(size));
-  return { ...draft, total: cost.gt(0) ? cost.dp(getDecimalsOfTotal(type, market)).toFixed() : '' };
+  return { ...draft, total: cost.gt(0) ? cost.dp(getTotalDecimals(instrument)).toFixed() : '' };
 }
 
 /** Divides two amounts. Returns "" instead of dividing by zero. */
@@ -173,9 +173,3 @@ function divide(a: string, b: BigNumber.Value, cut: (result: BigNumber) => strin
   const divisor = decimalOrZero(b);
   return divisor.isZero() ? '' : cut(decimalOrZero(a).div(divisor));
 }
-
-export const getDecimalsOfTotal = (
-  type: OrderType,
-  { instrument, rules }: Pick<OrderMarket, 'instrument' | 'rules'>,
-) =>
-  rules.hasTotalInCents && type !== OrderType.Market && !isTrailing(type) ? 2 : getTotalDecimals(instrument);

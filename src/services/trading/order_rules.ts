@@ -8,11 +8,8 @@ export type OrderRules = {
    */
   mustFitBook?: boolean;
   needsDisplayQuantity?: boolean;
-  /**
-   * True if totals are rounded to whole cents, even if the market's prices have more decimals. Doesn't apply to market
-   * and trailing orders.
-   */
-  hasTotalInCents?: boolean;
+  /** True if totals are exact. Otherwise, they are rounded down to the decimals of the market's prices. */
+  hasExactTotal?: boolean;
 };
 
 export const SET_ORDER_RULES: OrderRules = { hasLimitTotal: true };
@@ -20,7 +17,7 @@ export const SET_ORDER_RULES: OrderRules = { hasLimitTotal: true };
 export const ADVANCED_ORDER_RULES: OrderRules = {
   mustFitBook: true,
   needsDisplayQuantity: true,
-  hasTotalInCents: true,
+  hasExactTotal: true,
 };
 
 export const QUICK_TRADE_RULES: OrderRules = { mustFitBook: true };

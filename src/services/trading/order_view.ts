@@ -2,8 +2,9 @@ import type { AnyText } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import { getLevelsFor } from './book';
 import { getTotal } from './book_amounts';
+import { getTotalDecimals } from './decimals';
 import { amountsOf } from './order_amounts';
-import { getDecimalsOfTotal, type OrderDraft, type OrderMarket, repriceDraft } from './order_draft';
+import { type OrderDraft, type OrderMarket, repriceDraft } from './order_draft';
 import { calculateUnitPrice, getEntryProblem, isFilledAtMarket } from './order_entry';
 import type { OrderRules } from './order_rules';
 import { OrderSide, OrderType } from './order_vocabulary';
@@ -14,8 +15,8 @@ export type OrderView = {
   /** Contents of the order form, with the amounts that would be sent now. */
   order: OrderDraft;
   /**
-   * Cost of a buy order or proceeds of a sell order, rounded down. 0 if unknown. If the order is filled at market
-   * prices, this can be less than the entered total, because the size is rounded down.
+   * Cost of a buy order or proceeds of a sell order. 0 if unknown. If the order is filled at market prices, this can be
+   * less than the entered total, because the size is rounded down.
    */
   total: BigNumber;
   /** Reason why the order can't be sent. Undefined if a field is empty, because the user can see that. */
@@ -28,7 +29,7 @@ export function viewOrder(draft: OrderDraft, market: OrderMarket): OrderView {
   const { balances, instrument, levels, rules } = market;
   // A limit order doesn't depend on the market, and keeps the total that the user has entered.
   const order = draft.type === OrderType.Limit ? draft : repriceDraft(draft, market);
-  const { type, side } = order;
+  const { side } = order;
   const size = decimalOrZero(order.size);
   const entered = decimalOrZero(order.total);
 
@@ -42,7 +43,8 @@ export function viewOrder(draft: OrderDraft, market: OrderMarket): OrderView {
   const value = isAtMarket ? (bookTotal ?? new BigNumber(0)) : calculateUnitPrice(order, market).times(size);
   /** The entered total, or more if rounding has made the order more expensive. */
   const cost = BigNumber.max(value, entered);
-  const total = (isAtMarket ? value : cost).dp(getDecimalsOfTotal(type, market));
+  const exactTotal = isAtMarket ? value : cost;
+  const total = rules.hasExactTotal ? exactTotal : exactTotal.dp(getTotalDecimals(instrument));
   const balance = getSpentBalance(side, balances);
   const isBeyondBalance = balance && (side === OrderSide.Buy ? cost : size).gt(balance);
 

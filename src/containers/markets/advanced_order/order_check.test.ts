@@ -14,7 +14,7 @@ import { ADVANCED_ORDER_RULES } from '@/services/trading/order_rules';
 import { viewOrder } from '@/services/trading/order_view';
 import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
-import { getReceived, getSecondField, getTextButton, quoteOrder, resetFields } from './order_check';
+import { cutTotal, getReceived, getSecondField, getTextButton, quoteOrder, resetFields } from './order_check';
 
 const { Buy, Sell } = OrderSide;
 const {
@@ -35,6 +35,7 @@ const market: OrderMarket = {
     instrumentId: 7,
     product1Id: 1,
     product2Id: 5,
+    product2Symbol: 'CAD',
     quantityIncrement: 0.0001,
     priceIncrement: 0.01,
     minimumQuantity: 0.01,
@@ -146,7 +147,7 @@ test.each<[string, OrderType, OrderSide, Edit[], string, string, string]>([
   ],
 ])('fills in the size and the total of an order: %s', (_, type, side, edits, ...expected) => {
   const draft = applyEdits(type, side, edits);
-  const { total } = viewOrder(draft, market);
+  const total = cutTotal(viewOrder(draft, market).total, market.instrument);
   expect([draft.size, draft[getSecondField(draft.type)], total.isZero() ? '' : total.toFixed()]).toEqual(
     expected,
   );
@@ -233,7 +234,30 @@ test.each<[string, OrderType, OrderSide, Edit[], request: unknown[], received: s
       Quantity: Amount,
       Price,
     });
-    expect(getReceived(viewOrder(draft, market), '0.4')).toBe(received);
+    expect(getReceived(viewOrder(draft, market), market.instrument, '0.4')).toBe(received);
+  },
+);
+
+test.each<[string, string, OrderType, Edit[], total: string, received: string]>([
+  ['a limit order in bitcoin', 'BTC', Limit, [size('0.01'), second('0.03746')], '0.0003746', '0.0003726'],
+  ['a market order in bitcoin', 'BTC', Market, [size('0.01')], '0.0003745', '0.0003725'],
+  ['the smallest order in bitcoin', 'BTC', Limit, [size('0.0001'), second('0.03')], '0.000003', '0.000001'],
+  ['a limit order in dollars', 'CAD', Limit, [size('0.01'), second('1.23456')], '0.01', '0.009998'],
+  ['less than a cent', 'CAD', Limit, [size('0.01'), second('0.5')], '0', '--.--'],
+])(
+  'allows a small sell order, and cuts only totals in dollars: %s',
+  (_, symbol, type, edits, total, received) => {
+    const instrument = {
+      ...market.instrument,
+      product2Symbol: symbol,
+      priceIncrement: 0.00001,
+      minimumQuantity: 0.0001,
+    };
+    const where = { ...market, instrument, levels: [level(Buy, 0.03745, 5)] };
+    const view = viewOrder(applyEdits(type, Sell, edits, where), where);
+    expect(view.canSend).toBe(true);
+    expect(cutTotal(view.total, instrument).toFixed()).toBe(total);
+    expect(getReceived(view, instrument, '0.000002')).toBe(received);
   },
 );
 

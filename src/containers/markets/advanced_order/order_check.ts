@@ -1,4 +1,5 @@
 import type { FeeQuote } from '@/actions/orders/fee_preview';
+import type { InstrumentConfig } from '@/config/web_config';
 import { getLevelsFor } from '@/services/trading/book';
 import { getAveragePrice } from '@/services/trading/book_amounts';
 import { AMOUNT_LABELS, amountsOf } from '@/services/trading/order_amounts';
@@ -9,12 +10,13 @@ import {
   type OrderMarket,
 } from '@/services/trading/order_draft';
 import { findPegPrice, isFilledAtMarket } from '@/services/trading/order_entry';
-import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { FEE_DIGITS, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { createFeeRequest } from '@/services/trading/order_request';
 import type { OrderView } from '@/services/trading/order_view';
 import { hasFeeAtMarketPrice, isTrailing, OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { AnyText, TextKey } from '@/translations';
-import { decimalOrZero } from '@/utils/decimal';
+import { isDollars } from '@/utils/amount_text';
+import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
 /** Returns the name of the field below the order size, such as `total` for a market order. */
 export const getSecondField = (type: OrderType): DraftField => amountsOf(type)[0] ?? 'total';
@@ -48,11 +50,16 @@ export const getTextButton = ({ order, problem }: OrderView): AnyText =>
     ? 'advanced_trading:exchange_modal.buy_order'
     : 'advanced_trading:exchange_modal.sell_order');
 
+/** Returns a total as the summary shows it. Only totals in dollars are rounded down to cents. */
+export const cutTotal = (total: BigNumber, { product2Symbol }: InstrumentConfig): BigNumber =>
+  total.dp(isDollars(product2Symbol) ? 2 : FEE_DIGITS);
+
 /**
  * Returns the amount that the user receives after deduction of the fee, or a placeholder if the fee exceeds the amount.
  */
-export function getReceived({ order, total }: OrderView, fee: string): string {
-  const received = (order.side === OrderSide.Buy ? decimalOrZero(order.size) : total).minus(fee);
+export function getReceived({ order, total }: OrderView, instrument: InstrumentConfig, fee: string): string {
+  const income = order.side === OrderSide.Buy ? decimalOrZero(order.size) : cutTotal(total, instrument);
+  const received = income.minus(fee);
   return received.isNegative() ? UNKNOWN_AMOUNT : received.toFixed();
 }
 

@@ -6,7 +6,7 @@ import { isFeeOf, orderAmountText, UNKNOWN_AMOUNT } from '@/services/trading/ord
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import { OrderFigure } from '../order_parts/order_figure';
-import { getMarketPrice, getReceived, quoteOrder } from './order_check';
+import { cutTotal, getMarketPrice, getReceived, quoteOrder } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'draft' | 'market' | 'view' | 'fees'>;
@@ -28,7 +28,7 @@ export const OrderSummary = observer(function OrderSummary({ draft, market, view
   const quote = quoteOrder(draft, market, 0);
   const answer = quote && isFeeOf(quote.request, fees.result?.quote.request) ? fees.result : undefined;
   const fee = quote ? answer?.fee : '0';
-  const received = fee === undefined ? undefined : getReceived(view, fee);
+  const received = fee === undefined ? undefined : getReceived(view, instrument, fee);
 
   return (
     <View style={styles.rows}>
@@ -37,7 +37,7 @@ export const OrderSummary = observer(function OrderSummary({ draft, market, view
       ) : null}
       <OrderFigure
         title="advanced_trading:exchange_modal.order_total"
-        value={orderAmountText(total, product2Symbol)}
+        value={orderAmountText(cutTotal(total, instrument), product2Symbol)}
       />
       <OrderFigure title="advanced_trading:exchange_modal.fee" value={orderAmountText(fee, income)} />
       <OrderFigure
