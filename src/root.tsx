@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { keepSession } from '@/actions/session/keep_session';
 import { loadIconFonts } from '@/components/icons/icon_sets';
 import { useAccount } from '@/listeners/session/use_account';
-import { useEngineSession } from '@/listeners/session/use_engine_session';
 import { useFingerprintCheck } from '@/listeners/session/use_fingerprint_check';
 import { useMarketsPoll } from '@/listeners/session/use_markets_poll';
 import { usePushRegistration } from '@/listeners/session/use_push_registration';
@@ -14,6 +14,7 @@ import { quietly } from '@/platform/quietly';
 import { AppLayers } from '@/shell/app_layers';
 import { CaptchaHost } from '@/shell/captcha_host';
 import { CongratulationsSendModal } from '@/shell/congratulations_send_modal/congratulations_send_modal';
+import { useStores } from '@/stores/context';
 
 /**
  * Delay in ms before the app preloads the icon fonts and the code of all screens except the first one. By then, the
@@ -26,7 +27,8 @@ const AFTER_START = 3000;
  * keeping the session alive.
  */
 export const Root = observer(() => {
-  useEngineSession();
+  const appStore = useStores();
+  useEffect(() => keepSession(appStore), [appStore]);
   useAccount();
   useMarketsPoll();
   useStartSteps();

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
-import { AppState, type AppStateStatus } from 'react-native';
 import type { UserProfile } from '@/api/records/user';
 import { VerificationFooter } from '@/containers/markets/verification_footer';
 import { appStore } from '@/stores';
+import { setAppState } from '../../../test/app_state';
 import { openScreen } from '../../../test/open_screen';
 import { useAccount } from './use_account';
 
@@ -11,18 +11,6 @@ const app = openScreen();
 
 /** Verification levels as the engine sends them. */
 const [NOT_VERIFIED, VERIFIED] = [0, 2];
-
-const listeners = new Set<(state: AppStateStatus) => void>();
-jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-  listeners.add(listener);
-  return { remove: () => listeners.delete(listener) } as never;
-});
-
-const setAppState = (state: AppStateStatus) =>
-  act(() => {
-    AppState.currentState = state;
-    for (const listener of listeners) listener(state);
-  });
 
 const Markets = observer(() => {
   useAccount();

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { followBook } from '@/actions/market_data/order_book';
+import { keepSession } from '@/actions/session/keep_session';
 import type { UserProfile } from '@/api/records/user';
 import { BaseButton } from '@/components/buttons/base_button';
 import { COLORS } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { AdvancedTradingChart } from '@/containers/gallery/unopened/ticker_history/ticker_history_chart';
-import { useEngineSession } from '@/listeners/session/use_engine_session';
 import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
@@ -27,7 +27,8 @@ type Props = { open: string; hide: () => void };
 
 /** Unused components that need live data. They show only public data, because no user is signed in to the gallery. */
 export function LiveMembers({ open, hide }: Props) {
-  useEngineSession();
+  const appStore = useStores();
+  useEffect(() => keepSession(appStore), [appStore]);
   const [market, setMarket] = useState(0);
   const instrument = OmsService.instrumentsArray[market];
   if (!instrument) return null;
