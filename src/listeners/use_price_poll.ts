@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useForegroundReturn } from './use_foreground_return';
 import { useLatest } from './use_latest';
@@ -6,16 +6,33 @@ import { useLatest } from './use_latest';
 const POLL_MS = 10_000;
 
 /**
- * Loads prices every 10 seconds while the gateway is connected, and as soon as the app returns from the background. A
- * failed request is ignored, because the next one follows within seconds.
+ * Loads prices every 10 seconds while the gateway is connected. Also loads them as soon as the app returns from the
+ * background, unless the last request is less than 10 seconds old. A failed request is ignored, because the next one
+ * follows within seconds. Returns a function that loads the prices now, and again 10 seconds later.
  */
-export function usePricePoll(loadPrices: () => Promise<void>, isEnabled = true) {
-  const poll = useLatest(() => {
-    if (isEnabled && WebSocketManager.connected) loadPrices().catch(() => undefined);
+export function usePricePoll(loadPrices: () => Promise<void>, isEnabled = true): () => void {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const requestedAt = useRef(0);
+  const isPending = useRef(false);
+
+  const poll = useLatest(async () => {
+    clearTimeout(timer.current);
+    if (isEnabled) timer.current = setTimeout(poll, POLL_MS);
+    // Without a connection, a request stays pending until the next one. Don't let further requests queue up behind it.
+    if (isPending.current || !WebSocketManager.connected) return;
+    isPending.current = true;
+    requestedAt.current = Date.now();
+    await loadPrices().catch(() => undefined);
+    isPending.current = false;
   });
-  useForegroundReturn(poll);
+
+  useForegroundReturn(() => {
+    if (isEnabled && Date.now() - requestedAt.current >= POLL_MS) void poll();
+  });
   useEffect(() => {
-    const timer = setInterval(poll, POLL_MS);
-    return () => clearInterval(timer);
-  }, [poll]);
+    if (isEnabled) timer.current = setTimeout(poll, POLL_MS);
+    return () => clearTimeout(timer.current);
+  }, [isEnabled, poll]);
+
+  return poll;
 }
