@@ -38,21 +38,28 @@ const MOVES_MONEY: EngineMethod[] = [
 
 /** A request to the engine. Settles only once, and ignores replies and timeouts after that. */
 export class EngineRequest {
+  /** Resolves with the reply's payload, or rejects with an `EngineFailure`. */
+  readonly reply: Promise<unknown>;
+  private resolve!: (payload: unknown) => void;
+  private reject!: (failure: EngineFailure) => void;
   private timeout?: ReturnType<typeof setTimeout>;
   private isSent = false;
 
   constructor(
     readonly method: EngineMethod,
     readonly payload: object,
-    private resolve: (payload: unknown) => void,
-    private reject: (failure: EngineFailure) => void,
     readonly mayWait: () => boolean,
     /**
      * Number of the sign-in during which the request was created, or 0 if nobody was signed in. Signing out cancels the
      * user's requests.
      */
     readonly signIn: number,
-  ) {}
+  ) {
+    this.reply = new Promise((resolve, reject) => {
+      this.resolve = resolve;
+      this.reject = reject;
+    });
+  }
 
   get movesMoney() {
     return MOVES_MONEY.includes(this.method);
@@ -60,6 +67,16 @@ export class EngineRequest {
 
   get hasAccountId() {
     return 'AccountId' in this.payload || 'accountId' in this.payload;
+  }
+
+  /** Returns true if one reply can answer both requests, and both may wait equally long for a connection. */
+  isEqual({ method, payload, mayWait, signIn }: EngineRequest) {
+    return (
+      method === this.method &&
+      mayWait === this.mayWait &&
+      signIn === this.signIn &&
+      JSON.stringify(payload) === JSON.stringify(this.payload)
+    );
   }
 
   waitForReply(onTimeout: () => void) {

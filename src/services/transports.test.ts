@@ -191,6 +191,18 @@ test("reconnects if the gateway doesn't answer a handshake", async () => {
   expect(await signIn()).toBeGreaterThan(0);
 });
 
+test('sends a request only once when the connection returns, even if screens have repeated it during the outage', async () => {
+  const AccountId = await signIn();
+  gateway.reset();
+  const send = jest.spyOn(gateway, 'send');
+  const repeated = Array.from({ length: 3 }, () => gateway.request('GetOpenOrders', { OMSId, AccountId }));
+  const otherAccount = failureOf(gateway.request('GetOpenOrders', { OMSId, AccountId: 0 }));
+  await signIn();
+  expect(await Promise.all(repeated)).toEqual([[], [], []]);
+  await otherAccount;
+  expect(send.mock.calls.filter(([method]) => method === 'GetOpenOrders')).toHaveLength(2);
+});
+
 test('signs out without waiting for a dead connection or a slow engine', async () => {
   for (const disturb of [
     () => exchange.control.muteSockets(),
