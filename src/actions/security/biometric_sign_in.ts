@@ -4,7 +4,7 @@ import { biometricRecord } from '@/services/auth/biometric_record';
 import { forgetBiometrics } from '@/services/auth/forget_biometrics';
 import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
 import { Logger } from '@/services/logger';
-import { RestApiService } from '@/services/rest_api_service';
+import { RestApiService, type RestFailure } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import { createSessionCheck } from '../create_session_check';
@@ -42,10 +42,24 @@ export async function disableBiometrics(appStore: AppStore) {
 const revokeOwnKey = async () => RestApiService.deviceAPIKeysApi.deviceApiKeysDelete(await device.getId());
 
 /**
+ * Disables biometric sign-in for all users of this phone, and revokes the phone's key if the signed-in user may have
+ * one. Returns true if the key was revoked, or if the back end doesn't respond. Never rejects.
+ */
+export async function revokeBiometrics({ authStore }: AppStore): Promise<boolean> {
+  forgetBiometrics(authStore);
+  if (!authStore.isAuthorized || !authStore.is2FARequired) return false;
+  return revokeOwnKey().then(
+    () => true,
+    ({ status }: RestFailure) => status === undefined,
+  );
+}
+
+/**
  * Checks which biometrics the phone supports. If it no longer supports any, deletes all biometric sign-ins. If the user
  * has only denied Face ID, keeps them, because the user may allow it again. Never rejects.
  */
-export async function checkBiometry({ authStore }: AppStore) {
+export async function checkBiometry(appStore: AppStore) {
+  const { authStore } = appStore;
   try {
     const isAllowed = (await getFaceIdPermission()) === 'granted';
     const type = isAllowed ? await getBiometryType() : null;
@@ -59,6 +73,5 @@ export async function checkBiometry({ authStore }: AppStore) {
   } finally {
     authStore.setHasCheckedBiometry(true);
   }
-  forgetBiometrics(authStore);
-  if (authStore.isAuthorized && authStore.is2FARequired) void waitForRevocation(revokeOwnKey());
+  void revokeBiometrics(appStore);
 }
