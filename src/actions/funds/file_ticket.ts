@@ -6,7 +6,7 @@ import type { LostWithdrawal } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
 import { sendRecorded } from '../requests/lost_reply';
 import type { MoneyResult } from '../requests/money_result';
-import { fetchWithdrawTickets, getTicketIds } from './withdraw_tickets';
+import { type GetWithdrawTickets, getTicketIds } from './withdraw_tickets';
 
 export type TicketRequest = Withdrawal & {
   /**
@@ -24,10 +24,15 @@ const NOT_SENT = { kind: 'not_sent', reason: 'withdrawal:not_sent' } as const;
  * Sends a withdrawal request, but only if the phone can store a record of the withdrawal. Without this record, the app
  * couldn't look up the outcome after a restart.
  */
-export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code?: string): Promise<Result> {
+export async function fileTicket(
+  appStore: AppStore,
+  ticket: TicketRequest,
+  getEarlier: GetWithdrawTickets,
+  code?: string,
+): Promise<Result> {
   const { accountId } = appStore.userStore;
   const { productId, amount, address } = ticket;
-  const earlier = await fetchWithdrawTickets(appStore, accountId, productId).catch(() => undefined);
+  const earlier = await getEarlier();
   if (!earlier) return { kind: 'not_sent', reason: 'withdrawal:not_now' };
 
   const lost: LostWithdrawal = {

@@ -96,6 +96,30 @@ test.each<[string, () => Promise<unknown>, string[]]>([
   await waitForAlert('You are almost done!');
 });
 
+test('loads the earlier withdrawals while the user enters the two-factor code', async () => {
+  const { control } = app.exchange;
+  const request = jest.spyOn(WebSocketManager, 'request');
+  const sent = send();
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(1));
+  expect(await request.mock.results[0]?.value).toHaveLength(before);
+  control.silence('GetWithdrawTickets');
+  await enterCode();
+  expect(await sent).toBe(true);
+});
+
+test('sends a withdrawal even if the connection was lost while the user was looking up the two-factor code', async () => {
+  const { control } = app.exchange;
+  control.silence('GetWithdrawTickets');
+  const sent = send();
+  await waitFor(() => expect(appStore.utilsStore.is2FAModalVisible).toBe(true));
+  control.dropSockets();
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
+  control.restore();
+  await app.connect();
+  await enterCode();
+  expect(await sent).toBe(true);
+});
+
 test('never sends a withdrawal that the user has confirmed while offline', async () => {
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));

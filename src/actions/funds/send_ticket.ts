@@ -12,6 +12,7 @@ import { oneAtATime } from '../requests/one_at_a_time';
 import { withLoader } from '../requests/with_loader';
 import { fileTicket, type TicketRequest } from './file_ticket';
 import { lookUpLostTicket } from './lost_ticket';
+import { type GetWithdrawTickets, prefetchWithdrawTickets } from './withdraw_tickets';
 
 export type NewTicket = TicketRequest & {
   /** The full destination of the withdrawal, shown on the sheet that asks for the two-factor code. */
@@ -49,11 +50,13 @@ async function send(appStore: AppStore, ticket: NewTicket): Promise<MoneyResult<
   const { accountId } = userStore;
   if (!authStore.isSocketSessionConnected) return alertNotSent();
   if (ticket.check && !(await ticket.check())) return undefined;
+  // A long list takes seconds to load, so load it while the user enters the code.
+  const getEarlier = prefetchWithdrawTickets(appStore, accountId, ticket.productId);
   const needsCode = QOVA_CONFIG.withdrawRequire2FA;
   const code = needsCode ? await askForCode(utilsStore, describeWithdrawal(ticket)) : undefined;
   if (!appStore.isActive(accountId) || (needsCode && !code)) return undefined;
 
-  const result = await file(appStore, ticket, code);
+  const result = await file(appStore, ticket, getEarlier, code);
   if (result.kind === 'lost') return result;
   if (!appStore.isActive(accountId)) return undefined;
   if (result.kind === 'not_sent')
@@ -67,9 +70,9 @@ const describeWithdrawal = ({ productId, amount, place }: NewTicket) =>
   i18n.t('withdrawal:purpose', { amount: amountText(amount, OmsService.getProduct(productId)), place });
 
 /** Sends the request, and shows the loader until `SETTLE_MS` after the reply. */
-const file = (appStore: AppStore, ticket: NewTicket, code?: string) =>
+const file = (appStore: AppStore, ticket: NewTicket, getEarlier: GetWithdrawTickets, code?: string) =>
   withLoader(appStore, async () => {
-    const result = await fileTicket(appStore, ticket, code);
+    const result = await fileTicket(appStore, ticket, getEarlier, code);
     if (result.kind !== 'lost') await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
     return result;
   });

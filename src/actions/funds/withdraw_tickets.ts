@@ -13,7 +13,7 @@ const MAX_PAGES = 8;
 /**
  * Returns all of the account's withdrawals of a product, sorted as the engine lists them. Unreadable withdrawals are
  * undefined. Rejects if any page can't be loaded. Requests several pages at the same time, because users wait for this
- * list after they have entered a two-factor code, which soon expires.
+ * list before their withdrawal is sent.
  */
 export async function fetchWithdrawTickets(
   appStore: AppStore,
@@ -32,6 +32,21 @@ export async function fetchWithdrawTickets(
     if (pages.some(({ length }) => length < PAGE)) return [...loaded.values()];
     if (loaded.size === before) throw new Error('The engine returned the same page of withdrawals twice');
   }
+}
+
+/** Returns an account's withdrawals of a product, or undefined if they can't be loaded. */
+export type GetWithdrawTickets = () => Promise<Page<EngineWithdrawTicket> | undefined>;
+
+/**
+ * Starts loading an account's withdrawals of a product, and returns a function that waits for them. If they have failed
+ * to load, this function tries once more.
+ */
+export function prefetchWithdrawTickets(
+  ...request: Parameters<typeof fetchWithdrawTickets>
+): GetWithdrawTickets {
+  const load = () => fetchWithdrawTickets(...request).catch(() => undefined);
+  const prefetched = load();
+  return async () => (await prefetched) ?? load();
 }
 
 type TicketId = LostWithdrawal['known'][number];
