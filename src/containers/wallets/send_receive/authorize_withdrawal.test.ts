@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { authenticateAsync } from 'expo-local-authentication';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
@@ -6,7 +7,7 @@ import { authorizeWithdrawal } from './authorize_withdrawal';
 
 jest.mock('expo-local-authentication', () => ({ AuthenticationType: {}, authenticateAsync: jest.fn() }));
 
-const app = openScreen();
+const app = openScreen({ as: 'noah' });
 
 const owner = { success: true };
 const notRecognised = { success: false, error: 'authentication_failed' };
@@ -54,5 +55,19 @@ test.each([undefined, {}, { blocked: 'false' }])(
     check.mockResolvedValueOnce(data && ({ data } as never));
     expect(await authorizeWithdrawal(appStore, 'ETH', '0xab')).toBe(false);
     expect(app.alert).toHaveBeenCalledWith('', 'Unexpected error', expect.anything());
+  },
+);
+
+test.each(['0xab', '0xdead'])(
+  'stops a withdrawal without a message if the user signs out during the check of the address %s',
+  async (address) => {
+    if (!appStore.authStore.isAuthorized) await app.signIn('noah');
+    jest.mocked(authenticateAsync).mockResolvedValue(owner as never);
+    app.exchange.control.delay('publicCheckIfCryptoAddressBlocked', 100);
+    const isAllowed = authorizeWithdrawal(appStore, 'ETH', address);
+    await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(true));
+    app.signOut();
+    expect(await isAllowed).toBe(false);
+    expect(app.alert).not.toHaveBeenCalled();
   },
 );

@@ -1,3 +1,4 @@
+import { createSessionCheck } from '@/actions/create_session_check';
 import { WAIT_CANCELLED, withLoader } from '@/actions/requests/with_loader';
 import { alert } from '@/platform/alert';
 import { type BiometryResult, confirmWithBiometry } from '@/platform/biometry';
@@ -9,22 +10,24 @@ import { type AnyText, i18n } from '@/translations';
 
 /**
  * Asks the phone's owner to confirm a withdrawal, and checks that the address isn't blocked. Returns true if the
- * withdrawal may be sent. Otherwise, shows the reason, unless the owner cancelled.
+ * withdrawal may be sent. Otherwise, shows the reason, unless the owner has cancelled or signed out.
  */
 export async function authorizeWithdrawal(
   appStore: AppStore,
   symbol: string,
   address: string,
 ): Promise<boolean> {
+  const isSameSession = createSessionCheck(appStore);
   try {
     const answer = await askOwner(symbol);
     if (answer === 'cancelled') return false;
     const problem =
       answer === 'confirmed' ? await addressRefusal(appStore, address) : 'send_receive:not_confirmed';
+    if (!isSameSession()) return false;
     if (problem) alert('', i18n.t(problem));
     return !problem;
   } catch (failure) {
-    if (failure !== WAIT_CANCELLED) alert('', i18n.t(failureText(failure)));
+    if (failure !== WAIT_CANCELLED && isSameSession()) alert('', i18n.t(failureText(failure)));
     return false;
   }
 }
