@@ -11,11 +11,12 @@ import { NotificationType } from './notification';
 const app = openScreen({ as: 'olivia' });
 
 const [GTC, IOC] = [1, 3];
-const send = async (more: object) => {
+const LTC_CAD = 5;
+const send = async (more: object, method: 'SendOrder' | 'CancelReplaceOrder' = 'SendOrder') => {
   const { accountId } = appStore.userStore;
   const limit = { Side: 0, OrderType: 2, TimeInForce: GTC, Quantity: '0.01' };
   const order = { OMSId: 1, AccountId: accountId, InstrumentId: 1, ...limit, ...more };
-  await WebSocketManager.request('SendOrder', order as never);
+  await WebSocketManager.request(method, order as never);
 };
 
 const banners: string[] = [];
@@ -61,6 +62,20 @@ test.each([
 ])('shows one banner for an order that is completed immediately: %s', async (_, order, text) => {
   await send(order);
   expect(await newBanners()).toEqual([text]);
+});
+
+test.each([
+  ['not filled', '101', 'edited'],
+  ['partly filled', '142.9', 'edited_partly_filled'],
+  ['completely filled', '150', 'edited_filled'],
+])('says whether a change to an order has filled it at once: %s', async (_, LimitPrice, text) => {
+  const order = { InstrumentId: LTC_CAD, Quantity: '30' };
+  await send({ ...order, LimitPrice: '100' });
+  await newBanners();
+  const [open] = appStore.tradingStore.openOrders;
+  await send({ ...order, LimitPrice, OrderIdToReplace: open?.OrderId }, 'CancelReplaceOrder');
+  expect(await newBanners()).toEqual([text]);
+  if (text !== 'edited_filled') app.exchange.control.cancelOrder('olivia');
 });
 
 test('queues new banners while a banner is visible, and keeps only the latest one for each order', async () => {

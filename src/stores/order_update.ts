@@ -20,9 +20,10 @@ export function orderUpdateText({ before, order, trade }: OrderUpdate): TextKey 
     return order.QuantityExecuted ? 'advanced_trading:orders.rest_cancelled' : ORDER_NOT_FILLED;
   }
   if (order && order.OrderState !== 'Working' && order.OrderState !== 'FullyExecuted') return undefined;
-  if (isAnnounced) {
-    const isFilled = order ? order.OrderState === 'FullyExecuted' : trade?.RemainingQuantity === 0;
+  const isFilled = order ? order.OrderState === 'FullyExecuted' : trade?.RemainingQuantity === 0;
+  if (isAnnounced)
     return isFilled ? 'advanced_trading:orders.filled' : trade && 'advanced_trading:orders.partly_filled';
-  }
-  return before ? 'advanced_trading:orders.edited' : ORDER_PLACED;
+  if (!before) return ORDER_PLACED;
+  if (isFilled) return 'advanced_trading:orders.edited_filled';
+  return trade ? 'advanced_trading:orders.edited_partly_filled' : 'advanced_trading:orders.edited';
 }

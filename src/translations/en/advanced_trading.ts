@@ -23,6 +23,8 @@ export const advancedTradingTexts = {
       price_of: '{{ type }} price',
       placed: 'Order successfully placed',
       edited: 'Order successfully edited',
+      edited_filled: 'Order edited and filled',
+      edited_partly_filled: 'Order edited and partly filled',
       filled: 'Order filled',
       partly_filled: 'Order partly filled',
       rest_cancelled: 'Order partly filled, the rest was cancelled',
