@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loadOpenOrders } from '@/actions/orders/load_orders';
 import type { UserProfile } from '@/api/records/user';
 import { remoteFlags } from '@/platform/remote_flags';
+import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
 import { SetOrderDemo } from '../set_order_demo';
@@ -80,4 +81,24 @@ test("shows restricted users why they can't trade, but allows them to cancel ord
   });
   act(() => userStore.setUserData(user));
   await screen.findByText(ASK);
+});
+
+test('loads the history at most twice more for an order that is filled by many trades', async () => {
+  const { accountId: AccountId } = appStore.userStore;
+  const send = jest.spyOn(WebSocketManager, 'send');
+  const countLoads = () => send.mock.calls.filter(([method]) => method === 'GetOrderHistory').length;
+  let tradeCount = 0;
+  WebSocketManager.subscribe('test', ({ data }) => {
+    if (data.method === 'OrderTradeEvent') tradeCount += 1;
+  });
+  await WebSocketManager.request('SubscribeAccountEvents', { OMSId: 1, AccountId });
+  await open();
+  fireEvent.press(screen.getByText('History'));
+  await waitFor(() => expect(countLoads()).toBe(1));
+  const order = { InstrumentId: 2, Side: 0, OrderType: 1, TimeInForce: 0, Quantity: '3.21' };
+  await act(() => WebSocketManager.request('SendOrder', { OMSId: 1, AccountId, ...order } as never));
+  await screen.findByText('3.21 ETH');
+  await wait(300);
+  expect(tradeCount).toBeGreaterThan(5);
+  expect(countLoads()).toBeLessThanOrEqual(3);
 });

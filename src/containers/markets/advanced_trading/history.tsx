@@ -24,12 +24,25 @@ export const History = observer(function History({ accountId }: { accountId: num
   const appStore = useStores();
   const [list] = useState(() => createHistory(accountId));
   useEffect(() => {
+    let isLoading = false;
+    let isOutdated = false;
+    // An order can cause many trades at once. Those that arrive during a load cause only one more load.
+    const load = async () => {
+      isOutdated = true;
+      if (isLoading) return;
+      isLoading = true;
+      while (isOutdated) {
+        isOutdated = false;
+        await list.loadFirst();
+      }
+      isLoading = false;
+    };
     const stop = onSessionStart(appStore, () => {
       WebSocketManager.subscribe(list, ({ data: { method, data } }) => {
         if (method === 'OrderStateEvent' && isOwnEvent(appStore, data)) list.applyUpdate(data);
-        if (method === 'OrderTradeEvent' && isOwnEvent(appStore, data)) void list.loadFirst();
+        if (method === 'OrderTradeEvent' && isOwnEvent(appStore, data)) void load();
       });
-      void list.loadFirst();
+      void load();
     });
     return () => {
       stop();
