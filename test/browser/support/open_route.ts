@@ -35,12 +35,15 @@ type Fiber = {
   memoizedProps?: { slot?: { load: unknown; screen?: unknown } };
 };
 
+type RootFiber = { stateNode: { current: Fiber } };
+
 /** Finds the app's navigator in React's internal tree, and opens the route. Runs in the page. */
 function navigate({ name, encodedParams, mark }: { name: string; encodedParams: string; mark: string }) {
-  const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+  const root = document.getElementById('root') as unknown as Record<string, RootFiber>;
   const key = Object.keys(root).find((one) => one.startsWith('__reactContainer')) ?? '';
   const find = (isWanted: (fiber: Fiber) => unknown) => {
-    const waiting = [root[key]];
+    // React alternates between two trees. The root element always refers to the same one, even if it is outdated.
+    const waiting = [root[key]?.stateNode.current];
     for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
       if (isWanted(fiber)) return fiber;
       if (fiber.sibling) waiting.push(fiber.sibling);
