@@ -140,7 +140,20 @@ export const isIncomplete = ({ type, size, total }: OrderDraft): boolean =>
 
 /** Calculates the missing amount of a market order. Returns the same object if nothing is missing. */
 export const completeDraft = (draft: OrderDraft, market: OrderMarket): OrderDraft =>
-  isIncomplete(draft) ? calculate(draft, draft.follower, market) : draft;
+  isIncomplete(draft) ? followMarket(draft, market) : draft;
+
+/**
+ * Recalculates the amount of a market order that the user hasn't entered. Returns the same object if the amount stays
+ * the same.
+ */
+export function followMarket(draft: OrderDraft, market: OrderMarket): OrderDraft {
+  const next = calculate(draft, draft.follower, market);
+  return next[draft.follower] === draft[draft.follower] ? draft : next;
+}
+
+/** Returns the amount of a market order that the user has entered. */
+export const getEnteredAmount = ({ follower, size, total }: OrderDraft): string =>
+  follower === 'size' ? total : size;
 
 /** Calculates an order's total, size or limit price from its other amounts. */
 function calculate(draft: OrderDraft, amount: OrderDraft['follower'], market: OrderMarket): OrderDraft {

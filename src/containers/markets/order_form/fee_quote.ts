@@ -3,7 +3,7 @@ import { getLevelsFor } from '@/services/trading/book';
 import { getAveragePrice } from '@/services/trading/book_amounts';
 import type { OrderDraft, OrderMarket } from '@/services/trading/order_draft';
 import { calculateUnitPrice, findPegPrice, isFilledAtMarket } from '@/services/trading/order_entry';
-import { orderAmount, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { FEE_DIGITS, orderAmount, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { createFeeRequest } from '@/services/trading/order_request';
 import type { OrderView } from '@/services/trading/order_view';
 import {
@@ -98,6 +98,13 @@ export function isQuoteOf({ order, total }: OrderView, quote?: DraftQuote): bool
   if (order.type === OrderType.Market && order.follower === 'size')
     return decimalOrZero(quote.typedTotal).eq(decimalOrZero(order.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(order.size)) && (isTotalSame || isByMarket);
+}
+
+/** Scales a fee in proportion to the amount from which it is deducted. */
+export function scaleFee({ quote, fee }: { quote: DraftQuote; fee: string }, current: DraftQuote) {
+  const getIncome = ({ side, size, total }: DraftQuote) => (side === OrderSide.Buy ? size : total);
+  const scaled = decimalOrZero(fee).times(getIncome(current)).div(getIncome(quote));
+  return { quote: current, fee: scaled.dp(FEE_DIGITS).toFixed() };
 }
 
 /** Formats the fee and the amounts for which it was requested. Returns placeholders if no fee is known. */

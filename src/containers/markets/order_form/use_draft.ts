@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { needsOrderConfirmation } from '@/actions/account/trade_confirmation';
 import type { EditedOrder } from '@/actions/orders/edited_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import { useLatest } from '@/listeners/use_latest';
@@ -29,12 +30,14 @@ export type DraftInput = {
 /** Holds the contents of an order form, and calculates its total and errors at current market prices. */
 export function useDraft(input: DraftInput) {
   const { side, orderType, instrument, book, defaultPriceLimit, editOrder } = input;
-  const { accountPositions } = useStores().userStore;
+  const appStore = useStores();
+  const { accountPositions } = appStore.userStore;
   const balances = useMemo(
     () => addHeldAmounts(getBalances(accountPositions, instrument), editOrder),
     [accountPositions, instrument, editOrder],
   );
-  const options = { instrument, book, balances, rules: SET_ORDER_RULES };
+  const followsMarket = !needsOrderConfirmation(appStore);
+  const options = { instrument, book, balances, rules: SET_ORDER_RULES, followsMarket };
   const form = useOrderDraft(() => {
     const empty = emptyDraft(orderType, side);
     return editOrder ? draftOf(editOrder, empty, options) : empty;
@@ -51,6 +54,7 @@ export function useDraft(input: DraftInput) {
 
   return {
     ...form,
+    followsMarket,
     view: viewOrder(draft, getMarket()),
     /** Changes the order form. `edit` stays the same function, so that a key press re-renders only one field. */
     edit,

@@ -5,13 +5,15 @@ import {
   type DraftField,
   enterAmount,
   enterShare,
+  followMarket,
+  getEnteredAmount,
   isIncomplete,
   type OrderDraft,
   type OrderMarket,
   repriceDraft,
 } from '@/services/trading/order_draft';
 import { viewOrder } from '@/services/trading/order_view';
-import { isTrailing, type OrderType } from '@/services/trading/order_vocabulary';
+import { isTrailing, OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
@@ -19,10 +21,21 @@ type Options = Omit<OrderMarket, 'lastPrice'> & {
   book?: Level2Book;
   /** Price levels to use while the order book isn't live. If undefined, the order then has no price. */
   levels?: OrderMarket['levels'];
+  /**
+   * True to recalculate a market order once a second, so that its amounts are up to date when the user presses the order
+   * button. Only needed if no confirmation shows the amounts again.
+   */
+  followsMarket?: boolean;
 };
 
+/** Time in ms between updates of the amounts that depend on the market price. */
+export const PRICE_TICK = 1000;
+
 /** Holds the contents of an order form, and calculates the order at the latest market prices. */
-export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...options }: Options) {
+export function useOrderDraft(
+  getInitialDraft: () => OrderDraft,
+  { book, followsMarket, ...options }: Options,
+) {
   const [draft, setDraft] = useState(getInitialDraft);
   const changeCount = useRef(0);
   const lastPrice = useLastPrice(options.instrument.instrumentId, draft.type);
@@ -44,6 +57,16 @@ export function useOrderDraft(getInitialDraft: () => OrderDraft, { book, ...opti
   useEffect(() => {
     if (rows) setDraft((now) => completeDraft(now, getMarket()));
   }, [rows]);
+
+  const isFollowing = followsMarket && draft.type === OrderType.Market && book?.isLive;
+  const entered = getEnteredAmount(draft);
+  const update = useLatest(() => setDraft((now) => followMarket(now, getMarket())));
+  // Restarts after each change by the user, so that amounts change only by the user's input while the user is typing.
+  useEffect(() => {
+    if (!isFollowing) return;
+    const timer = setInterval(update, PRICE_TICK);
+    return () => clearInterval(timer);
+  }, [isFollowing, entered]);
 
   return {
     draft,

@@ -42,6 +42,19 @@ test('fills in the size of a market order by total as soon as the order book has
   expect(amount('Order Size (BTC)')).toMatch(/^\d{3}\.\d+$/);
 });
 
+test('keeps the amounts of a market order up to date without new fee requests if the user has switched off confirmations', async () => {
+  app.exchange.control.publish('BTC/CAD', 100_000);
+  await open(OrderType.Market, false);
+  type('Order Value (CAD)', '1000');
+  await screen.findByText(/^~ 0\.0099\d* BTC$/);
+  const request = jest.spyOn(WebSocketManager, 'request');
+  app.exchange.control.publish('BTC/CAD', 200_000);
+  await waitFor(() => expect(amount('Order Size (BTC)')).toMatch(/^0\.0049/), { timeout: 3000 });
+  screen.getByText(/^~ 0\.0049\d* BTC$/); // the received amount
+  expect(amount('Order Value (CAD)')).toBe('1,000');
+  expect(request.mock.calls.some(([method]) => method === 'GetOrderFee')).toBe(false);
+});
+
 test.each([
   ['Buy BTC', OrderType.Market, false],
   ['Place Order', OrderType.Limit, false],

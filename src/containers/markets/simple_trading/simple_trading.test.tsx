@@ -176,6 +176,19 @@ test('updates price and total in the order confirmation when the market price ch
   expect(moved).toHaveLength(2); // the confirmation shows a new price and a new total
 });
 
+test.each([
+  ['follows the market price', 'off', /^1,20\d\.\d\d$/],
+  ['stays as calculated', 'on', /^1,00\d\.\d\d$/],
+])('the total of a trade %s if order confirmations are switched %s', async (_, confirmations, total) => {
+  app.exchange.control.publish('SOL/CAD', 500);
+  await open(confirmations === 'on', { active: 'SOL' });
+  type('2', 'SOL');
+  expect(amount('CAD')).toMatch(/^1,00\d/);
+  app.exchange.control.publish('SOL/CAD', 600);
+  await act(() => new Promise((done) => setTimeout(done, 2000)));
+  expect(amount('CAD')).toMatch(total);
+});
+
 test("disables the buy button if the order book can't be loaded after a reconnection", async () => {
   await open();
   type('0.01');

@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { needsOrderConfirmation } from '@/actions/account/trade_confirmation';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
@@ -37,7 +38,8 @@ const getDefaultAsset = (stored: string) => (OmsService.getInstrumentOfPair(stor
 /** Returns the current trade: the pair, the side and both amounts, calculated from the live order book. */
 export function useTrade() {
   const { params } = useRoute<RouteProp<RouteParams, 'SimpleTrading'>>();
-  const { authStore, marketStore, userStore } = useStores();
+  const appStore = useStores();
+  const { authStore, marketStore, userStore } = appStore;
   const [pair, setPair] = useState(() =>
     getPair(params?.active || getDefaultAsset(marketStore.defaultAssetQuickTrade), params?.activeFiat || CAD),
   );
@@ -46,6 +48,7 @@ export function useTrade() {
   const form = useOrderDraft(() => emptyDraft(OrderType.Market, initialSide), {
     ...getTradeMarket(pair, book?.visibleRows, userStore.accountPositions),
     book,
+    followsMarket: !needsOrderConfirmation(appStore),
   });
   const { draft, getMarket, change } = form;
   const market = getMarket();
