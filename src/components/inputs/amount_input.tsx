@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 import { getCaret } from '@/platform/caret';
 import { hasDecimalComma } from '@/platform/decimal_comma';
 import { addCommas } from '@/utils/number_format';
-import { type ParsedAmount, parseAmount, parseShownText } from './parse_amount';
+import { type FieldText, parseAmount, parseShownText } from './parse_amount';
 
 type Props = Omit<TextInputProps, 'onChange'> & {
   ref?: Ref<TextInput>;
@@ -19,16 +19,19 @@ type Props = Omit<TextInputProps, 'onChange'> & {
 export function AmountInput({ value = '', onChangeText, isGrouped, decimals, maxLength, ...rest }: Props) {
   const shown = isGrouped ? addCommas(value) : value;
   /**
-   * Latest text that the user has typed, before commas were added. On a slow phone, the next key press can arrive
-   * before the field shows the commas. The app then needs this text to find out which key was pressed.
+   * Text that the field contained before the app changed it, for example by adding commas or by calculating a new
+   * amount. On a slow phone, the next key press can arrive before the field shows the change. The app then needs this
+   * text to find out which key was pressed.
    */
-  const lastParsed = useRef<ParsedAmount>(undefined);
+  const earlierText = useRef<FieldText & { amount?: string }>(undefined);
+  const lastShown = useRef(shown);
   const caret = useRef<ReturnType<typeof getCaret>>(undefined);
   const [moveCaret, setMoveCaret] = useState<() => void>();
 
   useLayoutEffect(() => {
-    if (lastParsed.current?.amount !== value) lastParsed.current = undefined;
-  }, [value]);
+    if (earlierText.current?.amount !== value) earlierText.current = parseShownText(lastShown.current);
+    lastShown.current = shown;
+  }, [value, shown]);
   useLayoutEffect(() => moveCaret?.(), [moveCaret]);
 
   /**
@@ -38,7 +41,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   function change(text: string) {
     const previousTexts = [
       parseShownText(shown),
-      ...(lastParsed.current ? [lastParsed.current] : []),
+      ...(earlierText.current ? [earlierText.current] : []),
     ] as const;
     const { at, move } = caret.current ?? {};
     const parsed = parseAmount(
@@ -56,7 +59,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
       if (!isAtEnd) setMoveCaret(() => () => move?.(position));
     }
     if (!parsed) return;
-    lastParsed.current = parsed;
+    earlierText.current = parsed;
     onChangeText?.(parsed.amount);
   }
 

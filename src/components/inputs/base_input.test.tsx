@@ -36,6 +36,23 @@ test('accepts fast key presses that arrive before the field has updated the comm
   expect(field('Amount')).toHaveProp('value', '123,456.7');
 });
 
+test('removes one digit if the app has changed the amount while the user was pressing backspace', () => {
+  const onChangeText = jest.fn();
+  const amountField = (value: string) => (
+    <BaseInput
+      label={phrase('Amount')}
+      placeholder=""
+      addCommasToValue
+      value={value}
+      onChangeText={onChangeText}
+    />
+  );
+  render(amountField('12840'));
+  screen.rerender(amountField('13105'));
+  fireEvent.changeText(field('Amount'), '12,84');
+  expect(onChangeText).toHaveBeenLastCalledWith('1284');
+});
+
 test('the eye button of a password field appears once the field has text, and shows or hides the password', () => {
   render(<Field secureTextEntry />);
   const press = () => fireEvent.press(screen.getByRole('button'));
