@@ -50,7 +50,7 @@ async function exchangeTokens({ authStore, userStore }: AppStore, opening: Openi
 
   const deviceToken = await getPushToken(authStore, userName);
   if (!isLatest()) return;
-  authStore.setPushTokenUser(userName);
+  if (deviceToken) authStore.setPushTokenUser(userName);
   const request = { platform: device.os, deviceToken, token: sessionToken };
   const signedIn = await callWithCaptcha(
     authStore,
