@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { reaction } from 'mobx';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
@@ -106,6 +107,26 @@ test("uses one subscription for all lists of an instrument's trades, and lists n
   expect(tradingStore.trades.length).toBe(52);
   lists[1]?.();
   expect(tradingStore.trades).toEqual([]);
+});
+
+test('lists the trades of a busy market with a single update, even if each of their events arrives twice', async () => {
+  const { exchange } = app;
+  const { tradingStore } = appStore;
+  const release = followTrades(appStore, BTC_CAD);
+  await waitFor(() => expect(tradingStore.trades.length).toBe(50));
+  const counts: number[] = [];
+  const stop = reaction(
+    () => tradingStore.trades.length,
+    (count) => counts.push(count),
+  );
+  exchange.control.disorder(true);
+  for (let trade = 0; trade < 5; trade++) exchange.control.trade('BTC/CAD', 'Buy', 0.0001);
+  exchange.control.disorder(false);
+  await waitFor(() => expect(counts).toEqual([55]));
+  const ids = tradingStore.trades.map(({ TradeId }) => TradeId);
+  expect(ids).toEqual([...ids].sort((a, b) => b - a));
+  stop();
+  release();
 });
 
 test('keeps only the newest 500 trades', async () => {

@@ -1,12 +1,15 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { type AppStateName, onAppState } from '@/platform/app_state';
-import { convertTrades, type TradeValues } from '@/services/trading/trade_rows';
+import { convertTrades, type TradeRow, type TradeValues } from '@/services/trading/trade_rows';
 import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
+import { uniqueBy } from '@/utils/unique_by';
 import { onSessionStart } from '../on_session_start';
 import { scheduleRetry } from '../retry';
 
 const FIRST_COUNT = 50;
+/** Trades that arrive within this time, in ms, are shown together, because each update renders the list again. */
+const COLLECT_MS = 250;
 /** Number of trades to keep. Without this limit, the list would grow for as long as the market is open. */
 const MAX_COUNT = 500;
 /** Delay in ms before trades load after the app returns to the foreground, so that more urgent requests come first. */
@@ -60,6 +63,9 @@ class Subscription {
   private isPaused = false;
   private resumption?: ReturnType<typeof setTimeout>;
   private cancelRetry?: () => void;
+  /** Trades that have arrived but aren't shown yet. */
+  private newTrades: TradeRow[] = [];
+  private display?: ReturnType<typeof setTimeout>;
 
   constructor(
     private appStore: AppStore,
@@ -87,10 +93,18 @@ class Subscription {
 
   private handleMessage({ method, data }: GatewayMessage) {
     if (method !== 'TradeDataUpdateEvent') return;
+    this.newTrades.push(...this.parseRows(data));
+    this.display ??= setTimeout(() => this.showNewTrades(), COLLECT_MS);
+  }
+
+  /** Adds the new trades to the list. Events can arrive twice or in the wrong order. */
+  private showNewTrades() {
     const { tradingStore } = this.appStore;
-    const known = new Set(tradingStore.trades.map(({ TradeId }) => TradeId));
-    const newTrades = this.parseRows(data).filter(({ TradeId }) => !known.has(TradeId));
-    if (newTrades.length) tradingStore.setTrades([...newTrades, ...tradingStore.trades].slice(0, MAX_COUNT));
+    const trades = uniqueBy([...this.newTrades, ...tradingStore.trades], ({ TradeId }) => TradeId);
+    this.newTrades = [];
+    this.display = undefined;
+    if (trades.length === tradingStore.trades.length) return;
+    tradingStore.setTrades(trades.sort((a, b) => b.TradeId - a.TradeId).slice(0, MAX_COUNT));
   }
 
   /**
@@ -121,6 +135,7 @@ class Subscription {
     followed = undefined;
     for (const release of this.releases) release();
     clearTimeout(this.resumption);
+    clearTimeout(this.display);
     this.cancelRetry?.();
     WebSocketManager.unsubscribe(this);
     this.appStore.tradingStore.setTrades([]);
