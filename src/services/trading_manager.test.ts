@@ -12,11 +12,21 @@ test('uses the exact middle between bid and offer as the price, or the last pric
     record(3, { BestBid: 1, BestOffer: 1.14 }),
   ];
   const instruments = [1, 2].map((instrumentId) => ({ instrumentId }) as InstrumentConfig);
-  const rows = TradingManager.getMarketsFromSummary(records, instruments, true);
+  const rows = TradingManager.getMarketsFromSummary(records, instruments, [], true);
   expect(rows.map(({ instrumentId, price }) => [instrumentId, price])).toEqual([
     [1, 1.07],
     [2, 1],
   ]);
+});
+
+test('lists the favourite markets first, and sorts both groups by traded value', () => {
+  const values = [10, 1000, 50, 2000];
+  const records = values.map((Rolling24HrVolume, id) => record(id, { Rolling24HrVolume }));
+  const instruments = values.map((_, instrumentId) => ({ instrumentId }) as InstrumentConfig);
+  const toText = ({ instrumentId, isFavorite }: MarketRow) => `${instrumentId}${isFavorite ? '*' : ''}`;
+  const rows = TradingManager.getMarketsFromSummary(records, instruments, [0, 2], false);
+  expect(rows.map(toText)).toEqual(['2*', '0*', '3', '1']);
+  expect(TradingManager.getMarketsFromInitial(rows, [1]).map(toText)).toEqual(['1*', '3', '2', '0']);
 });
 
 test('sorts markets without a price or a volume last', () => {

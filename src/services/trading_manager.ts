@@ -1,4 +1,3 @@
-import type { MobileMarket } from '@/api/records/public';
 import type { InstrumentConfig } from '@/config/web_config';
 import { decimal } from '@/utils/decimal';
 import { numberOrZero, recordParser, requiredNumber } from '@/utils/parse_record';
@@ -41,6 +40,10 @@ const midPrice = ({ BestBid, BestOffer }: Level1Record) =>
 /** Returns the traded value of a market, or 0 if its price or volume is missing. */
 const tradedValue = (row: MarketRow) => row.rolling24HrVolume * row.price || 0;
 
+/** Moves the user's favourites to the front. Otherwise keeps the order of the markets. */
+export const putFavoritesFirst = (rows: readonly MarketRow[]): MarketRow[] =>
+  [...rows].sort((a, b) => Number(b.isFavorite) - Number(a.isFavorite));
+
 /** Names of the order types, sorted by number. Leaves out `Stop`, which is the app's second name for `StopMarket`. */
 const ORDER_TYPE_NAMES = Object.values(OrderType).filter((name) => typeof name === 'string');
 
@@ -49,13 +52,15 @@ export const TradingManager = {
   /** Compares two markets, so that the one with the higher traded value comes first. */
   sortByVolume: (a: MarketRow, b: MarketRow) => tradedValue(b) - tradedValue(a),
 
+  /** Returns a sorted row for each configured market. With `isMidPrice`, its price is the middle between bid and offer. */
   getMarketsFromSummary(
-    records: Level1Record[],
-    instruments: InstrumentConfig[],
+    records: readonly Level1Record[],
+    instruments: readonly InstrumentConfig[],
+    favorites: readonly number[],
     isMidPrice: boolean,
-  ): MobileMarket[] {
+  ): MarketRow[] {
     const configured = new Set(instruments.map((instrument) => instrument.instrumentId));
-    return records
+    const rows = records
       .filter((record) => configured.has(record.InstrumentId))
       .map((record) => ({
         instrumentId: record.InstrumentId,
@@ -65,11 +70,16 @@ export const TradingManager = {
         sessionHigh: record.SessionHigh,
         sessionLow: record.SessionLow,
       }));
+    return TradingManager.getMarketsFromInitial(rows, favorites);
   },
 
-  /** Moves the user's favourites to the front. Otherwise keeps the order of the markets. */
-  getMarketsFromInitial: (rows: readonly MarketRow[]): MarketRow[] =>
-    [...rows].sort((a, b) => Number(b.isFavorite) - Number(a.isFavorite)),
+  /** Marks the user's favourites, and sorts the markets: favourites first, and both groups by traded value. */
+  getMarketsFromInitial: (rows: readonly MarketRow[], favorites: readonly number[]): MarketRow[] =>
+    putFavoritesFirst(
+      rows
+        .map((row) => ({ ...row, isFavorite: favorites.includes(row.instrumentId) }))
+        .sort(TradingManager.sortByVolume),
+    ),
 
   /** Returns the price points of the last week by instrument id. */
   getChartsDataFromMarkets: (rows: MarketRow[]): ReadonlyMap<number, number[]> =>

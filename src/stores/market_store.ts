@@ -6,16 +6,17 @@ import {
   observableRef,
   observableShallow,
 } from 'mobx';
-import type { MobileMarket } from '@/api/records/public';
 import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
-import { TradingManager } from '@/services/trading_manager';
+import { putFavoritesFirst, TradingManager } from '@/services/trading_manager';
 import type { AnyText } from '@/translations';
 import { uniqueBy } from '@/utils/unique_by';
 
 /** Market list, and the user's preferences for trading. */
 export class MarketStore {
+  /** Prices of the last week by instrument id. */
+  chartData: ReadonlyMap<number, number[]> = new Map();
   /** Reason why the latest request for the market list failed, or an empty string. */
   problem: AnyText = '';
   defaultAssetQuickTrade = 'BTC';
@@ -35,6 +36,7 @@ export class MarketStore {
     makeAutoObservable<this, 'rows' | 'rowsByVolume' | 'getFavorites'>(
       this,
       {
+        chartData: observableRef,
         instrumentsRecurring: observableRef,
         rows: observableShallow,
         rowsByVolume: observableRef,
@@ -49,15 +51,10 @@ export class MarketStore {
    * renders one row instead of the whole list.
    */
   get marketsMobile(): MarketRow[] {
-    return TradingManager.getMarketsFromInitial(this.rowsByVolume);
+    return putFavoritesFirst(this.rowsByVolume);
   }
 
-  /** Prices of the last week by instrument id. */
-  get chartData(): ReadonlyMap<number, number[]> {
-    return TradingManager.getChartsDataFromMarkets([...this.rows.values()]);
-  }
-
-  setMarketsMobile(markets: MobileMarket[]) {
+  setMarketsMobile(markets: readonly MarketRow[]) {
     const configured = markets.filter((market) => OmsService.isConfigured(market.instrumentId));
     const rows = uniqueBy(configured, (market) => market.instrumentId)
       .sort(TradingManager.sortByVolume)
@@ -66,9 +63,9 @@ export class MarketStore {
   }
 
   /** Updates the market's row. Keeps the prices of the last week if the new data has none. */
-  private updateRow(market: MobileMarket): MarketRow {
-    // Each row calculates `isFavorite` itself. Ignore this field if the back end sends it.
-    const { isFavorite: _, ...data } = market as MarketRow;
+  private updateRow(market: MarketRow): MarketRow {
+    // Each row calculates `isFavorite` itself, because the user's favourites can change at any time.
+    const { isFavorite: _, ...data } = market;
     const row = this.rows.get(market.instrumentId);
     if (row) return Object.assign(row, data);
     const { getFavorites } = this;
@@ -86,6 +83,9 @@ export class MarketStore {
     return this.marketsMobile.find((row) => row.instrumentId === instrumentId);
   }
 
+  setChartData(value: ReadonlyMap<number, number[]>) {
+    this.chartData = value;
+  }
   setProblem(problem: AnyText) {
     this.problem = problem;
   }

@@ -21,7 +21,9 @@ const storeSummary = (moves: number) => {
     Rolling24HrVolume: MARKETS - id + moves,
   }));
   const records = summary as Level1Record[];
-  store.setMarketsMobile(TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), false));
+  store.setMarketsMobile(
+    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), [], false),
+  );
 };
 
 storeSummary(0);

@@ -41,7 +41,9 @@ const storeSummary = (moves: number) => {
     SessionHigh: 0,
     SessionLow: 0,
   }));
-  marketStore.setMarketsMobile(TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.instruments, false));
+  marketStore.setMarketsMobile(
+    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.instruments, [], false),
+  );
 };
 
 const List = observer(() =>

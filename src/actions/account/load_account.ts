@@ -1,6 +1,7 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { fetchMarkets } from '@/services/fetch_markets';
 import { fetchRecurringInstruments } from '@/services/trading/recurring_instruments';
+import { TradingManager } from '@/services/trading_manager';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { withRetries } from '../retry';
@@ -24,7 +25,10 @@ export const loadAccount = (appStore: AppStore) =>
 /** Loads the market list, including the price charts of the last week. */
 export const loadMarkets = withRetries({
   request: fetchMarkets,
-  apply: ({ marketStore }, markets) => marketStore.setMarketsMobile(markets),
+  apply: ({ marketStore }, markets) => {
+    marketStore.setChartData(TradingManager.getChartsDataFromMarkets(markets));
+    marketStore.setMarketsMobile(markets);
+  },
   setProblem: ({ marketStore }, problem) => marketStore.setProblem(problem),
 });
 

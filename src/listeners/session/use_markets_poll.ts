@@ -8,7 +8,7 @@ import { usePricePoll } from '../use_price_poll';
 
 /** Reloads the market list regularly while the gateway is connected. */
 export function useMarketsPoll() {
-  const { marketStore } = useStores();
+  const { marketStore, userStore } = useStores();
 
   usePricePoll(async () => {
     const records = await WebSocketManager.request('GetLevel1Summary', {
@@ -16,6 +16,9 @@ export function useMarketsPoll() {
     });
     const instruments = QOVA_CONFIG.getInstruments();
     const isMidPrice = remoteFlags.isOn(FIREBASE_CONFIG.IS_AVERAGE_PRICE);
-    marketStore.setMarketsMobile(TradingManager.getMarketsFromSummary(records, instruments, isMidPrice));
+    const favorites = userStore.userData?.favoriteInstruments ?? [];
+    marketStore.setMarketsMobile(
+      TradingManager.getMarketsFromSummary(records, instruments, favorites, isMidPrice),
+    );
   });
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { scheduleRetry } from '@/actions/retry';
 import type { MarketRow } from '@/services/market_row';
 import { markets } from '@/services/prefetch';
+import { TradingManager } from '@/services/trading_manager';
 import { useStores } from '@/stores/context';
 
 /**
@@ -24,6 +25,7 @@ export function useMarkets(): MarketRow[] {
         return;
       }
       setRows(listed);
+      marketStore.setChartData(TradingManager.getChartsDataFromMarkets(listed));
       marketStore.setMarketsMobile(listed);
     };
     void load();

@@ -88,7 +88,7 @@ export const MarketCard = observer((props: Props) => {
           style={[styles.row, hasFavorites && !isFavorite && styles.tinted]}
         >
           <LineChart
-            data={weeklyChartData ?? NO_PRICES}
+            data={weeklyChartData ?? marketStore.chartData.get(instrumentId) ?? NO_PRICES}
             color={base.color}
             customMargin={2}
             style={styles.chart}

@@ -79,7 +79,7 @@ test("keeps the price charts of the last week when the engine's prices arrive", 
   await loadMarkets(appStore);
   const records = await WebSocketManager.request('GetLevel1Summary', { OMSId: 1 });
   marketStore.setMarketsMobile(
-    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), false),
+    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), [], false),
   );
   expect(marketStore.marketsMobile[0]?.weeklyChartData?.length).toBeGreaterThan(1);
 });
