@@ -2,26 +2,18 @@ import { useEffect, useState } from 'react';
 import type { Series } from '@/components/charts/range_chart/graph';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
-import { useForegroundReturn } from '@/listeners/use_foreground_return';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { loadSeries } from './load_series';
 
-/** When the app returns to the foreground, charts that are older than this are loaded again. In ms. */
-const MAX_AGE = 10 * 60_000;
-
 /**
- * Loads the price charts of all instruments once `isWanted` is true. Returns a map to which each chart is added as soon
- * as it has loaded completely.
+ * Loads the price charts of all instruments once, as soon as `isWanted` is true. Returns a map to which each chart is
+ * added when it has loaded completely.
  */
 export function useSeries(
   instruments: readonly InstrumentConfig[],
   isWanted: boolean,
 ): ReadonlyMap<number, Series[]> {
   const [charts, setCharts] = useState<ReadonlyMap<number, Series[]>>(new Map());
-  const [requestedAt, setRequestedAt] = useState(Date.now);
-  useForegroundReturn(() => {
-    if (Date.now() - requestedAt > MAX_AGE) setRequestedAt(Date.now());
-  });
 
   useEffect(() => {
     if (!isWanted) return;
@@ -36,7 +28,7 @@ export function useSeries(
     return () => {
       isMounted = false;
     };
-  }, [instruments, isWanted, requestedAt]);
+  }, [instruments, isWanted]);
 
   return charts;
 }
