@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { createRef, type PropsWithChildren } from 'react';
@@ -34,25 +33,19 @@ test.each([
 });
 
 test.each([
-  ['shows the review prompt while the wallets tab is open', true, false, 1],
-  [
-    'shows no review prompt over another screen, on which the user may be entering an amount',
-    false,
-    false,
-    0,
-  ],
+  ['shows the review prompt even if the user has left the wallets tab', true, false, 1],
+  ['shows no review prompt after the user has signed out', false, false, 0],
   ['shows no review prompt over a sheet, in which the user may be searching for an asset', true, true, 0],
-])('%s', async (_, isFocused, isSheetOpen, times) => {
+])('%s', async (_, isAuthorized, isSheetOpen, times) => {
   jest.useFakeTimers();
-  const navigation = { isFocused: () => isFocused, addListener: () => () => undefined };
   const appStore = createStores();
   const wrapper = ({ children }: PropsWithChildren) => (
-    <NavigationContext value={navigation as never}>
-      <StoresProvider appStore={appStore}>{children}</StoresProvider>
-    </NavigationContext>
+    <StoresProvider appStore={appStore}>{children}</StoresProvider>
   );
   renderHook(() => useDialog(createRef<View>(), isSheetOpen, () => undefined));
-  renderHook(() => useReviewPrompt(12), { wrapper });
+  const { unmount } = renderHook(() => useReviewPrompt(12), { wrapper });
+  unmount();
+  Object.assign(appStore.authStore, { isAuthorized });
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(alertSpy).toHaveBeenCalledTimes(times);
 });

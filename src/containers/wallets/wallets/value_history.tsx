@@ -6,7 +6,6 @@ import { LoadingNotice } from '@/components/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { useAccountData } from '@/listeners/use_account_data';
-import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
 import { useStores } from '@/stores/context';
 import { fetchSeries } from './fetch_series';
 
@@ -26,7 +25,6 @@ export const ValueHistory = observer(({ isEnabled }: { isEnabled: boolean }) => 
   useEffect(() => {
     if (data) setPortfolioChartData(data);
   }, [data, setPortfolioChartData]);
-  useReloadOnFocus(loadState.reload);
 
   return (
     <ValueChart

@@ -2,11 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { loadAccount } from '@/actions/account/load_account';
 import { MAIN_CONFIG } from '@/config/main_config';
+import { remoteFlags } from '@/platform/remote_flags';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { amountText, CAD } from '@/utils/amount_text';
 import { openScreen } from '../../../../test/open_screen';
-import { ValueHistory } from './value_history';
 import { Wallets } from './wallets';
 
 const app = openScreen({ as: 'olivia' });
@@ -34,65 +34,31 @@ test('shows all crypto-assets after the last favourite has been removed on anoth
   unmount();
 });
 
-describe('when the user returns to the wallets tab', () => {
+test('shows the new total of deposits when the user returns to the wallets tab, without loading the charts again', async () => {
   const { portfolioApi } = RestApiService;
-  let listeners: [event: string, listener: () => void][];
+  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // enables the charts
+  const requestChart = jest.spyOn(portfolioApi, 'portfolioGetPerformance');
+  const listeners: [event: string, listener: () => void][] = [];
+  jest.spyOn(app.navigation, 'addListener').mockImplementation(((event: string, listener: () => void) => {
+    listeners.push([event, listener]);
+    return () => undefined;
+  }) as never);
   const emit = (event: string) =>
     act(() => {
       for (const [name, listener] of listeners) if (name === event) listener();
     });
-  const returnToTab = () => {
-    emit('blur');
-    emit('focus');
+  const getTotalInvested = async () => {
+    const reply = await portfolioApi.portfolioGetInfo(appStore.userStore.accountId, MAIN_CONFIG.BASE_FIAT_ID);
+    return amountText(reply?.data.totalInvested, CAD, { prefix: '$', isBare: true });
   };
-  beforeEach(() => {
-    listeners = [];
-    jest.spyOn(app.navigation, 'addListener').mockImplementation(((event: string, listener: () => void) => {
-      listeners.push([event, listener]);
-      return () => undefined;
-    }) as never);
-  });
 
-  test('shows the new total of deposits', async () => {
-    const getTotalInvested = async () => {
-      const reply = await portfolioApi.portfolioGetInfo(
-        appStore.userStore.accountId,
-        MAIN_CONFIG.BASE_FIAT_ID,
-      );
-      return amountText(reply?.data.totalInvested, CAD, { prefix: '$', isBare: true });
-    };
-    const { unmount } = app.show(<Wallets />);
-    await screen.findByText(await getTotalInvested());
-    app.exchange.control.deposit('olivia', 'CAD', 1000);
-    returnToTab();
-    await screen.findByText(await getTotalInvested());
-    unmount();
-  });
-
-  test('shows a chart that includes the latest deposit, even if an earlier request for the chart ends later', async () => {
-    const fetchChart = portfolioApi.portfolioGetPerformance.bind(portfolioApi);
-    let deliver = () => {};
-    const isLate = new Promise<void>((done) => {
-      deliver = done;
-    });
-    const request = jest
-      .spyOn(portfolioApi, 'portfolioGetPerformance')
-      .mockImplementationOnce(async (...call) => {
-        const reply = await fetchChart(...call);
-        await isLate;
-        return reply;
-      });
-    const getLatestValue = () => appStore.userStore.portfolioChartData[0]?.at(-1)?.[1] ?? 0;
-
-    const { unmount } = app.show(<ValueHistory isEnabled />);
-    await act(() => new Promise((done) => setTimeout(done, 300))); // wait until the exchange has replied
-    app.exchange.control.deposit('olivia', 'CAD', 1_000_000);
-    returnToTab();
-    await waitFor(() => expect(getLatestValue()).toBeGreaterThan(1_000_000));
-    deliver();
-    await waitFor(() => expect(request).toHaveBeenCalledTimes(12)); // the chart has six time ranges and was loaded twice
-    await act(() => new Promise((done) => setTimeout(done, 300)));
-    expect(getLatestValue()).toBeGreaterThan(1_000_000);
-    unmount();
-  });
+  const { unmount } = app.show(<Wallets />);
+  await screen.findByText(await getTotalInvested());
+  await waitFor(() => expect(requestChart).toHaveBeenCalledTimes(6)); // one request for each time range
+  app.exchange.control.deposit('olivia', 'CAD', 1000);
+  emit('blur');
+  emit('focus');
+  await screen.findByText(await getTotalInvested());
+  expect(requestChart).toHaveBeenCalledTimes(6);
+  unmount();
 });
