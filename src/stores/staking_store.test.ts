@@ -17,6 +17,25 @@ test('keeps the known stakes if the response is not a list', async () => {
   expect(stakingStore.subscriptions).toBe(subscriptions);
 });
 
+test('requests plans, stakes and statistics in this order, even if the first two fail to load', async () => {
+  const { stakingStore, userStore } = appStore;
+  const { stakingApi } = RestApiService;
+  const operations = ['stakingGetPlans', 'stakingGetSubscriptions', 'stakingGetStatistics'] as const;
+  const sent: string[] = [];
+  for (const name of operations) {
+    const request = stakingApi[name].bind(stakingApi) as () => never;
+    jest.spyOn(stakingApi, name).mockImplementationOnce((...args) => {
+      sent.push(name);
+      return request(...(args as []));
+    });
+  }
+  app.exchange.control.refuse('stakingGetPlans', 'No plans');
+  app.exchange.control.refuse('stakingGetSubscriptions', 'No stakes');
+  const refresh = stakingStore.updateStakingData(userStore.accountId);
+  await expect(refresh).rejects.toMatchObject({ data: { error: 'No plans' } });
+  expect(sent).toEqual(operations);
+});
+
 test.each([
   ['a user without stakes', [], 0],
   ['a user with stakes', undefined, undefined],

@@ -139,26 +139,30 @@ export class StakingStore {
     this.unsettledProducts = isSettled ? others : [...others, productId];
   }
 
-  /** Loads stakes, plans and statistics. Rejects and keeps the known data if any request fails. */
+  /**
+   * Loads plans, stakes and statistics, one after another. Loads the others even if one of them fails. Then keeps the
+   * known data and rejects.
+   */
   async updateStakingData(accountId: number) {
-    const { fetchSubscriptions, fetchPlans, fetchStatistics, isActive, animateNextLayout } =
+    const { fetchPlans, fetchSubscriptions, fetchStatistics, isActive, animateNextLayout } =
       this.dependencies;
     const acceptReply = this.replies.startRequest();
     const { changes } = this;
-    const subscriptions = await fetchSubscriptions(accountId);
-    try {
-      const plans = await fetchPlans();
-      const statistics = await fetchStatistics(accountId);
-      if (!isActive(accountId) || !acceptReply()) return;
-      animateNextLayout();
-      this.setStakingData(plans, subscriptions, statistics);
-      this.setIsOutdated(changes !== this.changes);
-    } catch (failure) {
+    const failures: unknown[] = [];
+    const collectFailure = (failure: unknown) => void failures.push(failure);
+    const plans = await fetchPlans().catch(collectFailure);
+    const subscriptions = await fetchSubscriptions(accountId).catch(collectFailure);
+    const statistics = await fetchStatistics(accountId).catch(collectFailure);
+    if (!plans || !subscriptions || !statistics) {
       runInAction(() => {
-        this.hasNoStakes = isActive(accountId) && !subscriptions.length;
+        if (subscriptions && isActive(accountId)) this.hasNoStakes = !subscriptions.length;
       });
-      throw failure;
+      throw failures[0];
     }
+    if (!isActive(accountId) || !acceptReply()) return;
+    animateNextLayout();
+    this.setStakingData(plans, subscriptions, statistics);
+    this.setIsOutdated(changes !== this.changes);
   }
 
   /** Returns the data for a product's staking page. */
