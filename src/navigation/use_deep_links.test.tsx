@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -25,7 +26,7 @@ const go = (step: () => unknown, ms: number) =>
     await jest.advanceTimersByTimeAsync(ms);
   });
 
-test('an invitation link opens the sign-up screen, but not over a screen that the user has opened in the meantime', async () => {
+test('an invitation link opens the sign-up screen over any other page, but never opens a second sign-up form', async () => {
   jest.useFakeTimers();
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(LINK);
   const listen = jest.spyOn(Linking, 'addEventListener');
@@ -39,12 +40,15 @@ test('an invitation link opens the sign-up screen, but not over a screen that th
       </StoresProvider>
     </SafeAreaProvider>,
   );
-  await go(() => navigatorRef.navigate('SignUp'), 500);
-  fireEvent.changeText(screen.getByLabelText('First Name'), 'Zoe');
-  await go(() => undefined, 2000);
-  expect(screen.getByLabelText('First Name')).toHaveProp('value', 'Zoe');
+  const getVisibleRoute = () => navigatorRef.getCurrentRoute()?.name;
+  await go(() => navigatorRef.navigate('SignIn'), 2500);
+  expect(getVisibleRoute()).toBe('SignUp');
 
-  await go(() => navigatorRef.navigate('SignIn'), 500);
-  await go(() => listen.mock.lastCall?.[1]({ url: LINK }), 2000);
-  expect(navigatorRef.getCurrentRoute()?.name).toBe('SignUp');
+  const openLink = () => listen.mock.lastCall?.[1]({ url: LINK });
+  fireEvent.changeText(screen.getByLabelText('First Name'), 'Zoe');
+  await go(openLink, 2500);
+  expect(screen.getByLabelText('First Name')).toHaveProp('value', 'Zoe');
+  await go(() => navigatorRef.dispatch(StackActions.push('ForgotPassword')), 500);
+  await go(openLink, 2500);
+  expect(getVisibleRoute()).toBe('ForgotPassword');
 });
