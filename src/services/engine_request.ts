@@ -1,4 +1,5 @@
 import type { EngineMethod } from '@/config/alphapoint_config';
+import type { ReplyOf } from './engine_calls';
 import { Logger } from './logger';
 import { parseReason } from './parse_reason';
 import type { RequestFailure } from './request_failure';
@@ -27,6 +28,13 @@ const REPLY_TIMEOUT = 30_000;
 
 export const isRefused = (payload: unknown): boolean =>
   payload === NOT_FOUND || (payload as { result?: unknown } | null | undefined)?.result === false;
+
+/**
+ * Returns true if the engine rejected a session token, because the session has ended. An empty token starts an
+ * anonymous session, which can't be denied.
+ */
+export const isSessionDenied = (sentToken: string, reply: ReplyOf<'WebAuthenticateUser'>): boolean =>
+  Boolean(sentToken) && reply.Authenticated === false;
 
 const MOVES_MONEY: EngineMethod[] = [
   'SendOrder',

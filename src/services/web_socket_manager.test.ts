@@ -348,6 +348,23 @@ test('signs out only the user whose session the engine no longer knows', async (
   expect(denials()).toBe(1);
 });
 
+test.each([
+  ['starts a session', 'token', { Authenticated: true, SessionToken: 'token' }],
+  ['starts a session', '', { Authenticated: false, SessionToken: '' }],
+  ['stays without a session', 'token', { Authenticated: false, SessionToken: '' }],
+  ['closes the connection', 'token', { result: false, errormsg: 'Server Error', errorcode: 102 }],
+  ['closes the connection', '', 'Endpoint Not Found'],
+  ['closes the connection', 'token', null],
+])('%s if the reply to the session token "%s" is %j', (outcome, SessionToken, reply) => {
+  gateway.initConnection(() => {
+    gateway.request('WebAuthenticateUser', { SessionToken }).catch(() => undefined);
+  });
+  socket.open();
+  socket.reply('WebAuthenticateUser', reply);
+  const withoutSession = gateway.connected ? 'stays without a session' : 'closes the connection';
+  expect(reports.includes('up') ? 'starts a session' : withoutSession).toBe(outcome);
+});
+
 test('closes the connection without sending the waiting requests if the engine refuses the session', async () => {
   const waiting = send('GetOpenOrders');
   gateway.initConnection(() => send('WebAuthenticateUser'));

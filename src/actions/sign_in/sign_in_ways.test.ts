@@ -335,6 +335,15 @@ test('signs in with a two-factor code, enables biometric sign-in, and uses it un
   }
 });
 
+test('accepts a two-factor code if the app has reconnected while the user looked up the code', async () => {
+  expect(await signIn('noah')).toEqual({ next: 'VerificationCode' });
+  WebSocketManager.reset();
+  await app.connect();
+  const code = app.exchange.control.code('noah');
+  await signInWithCode(appStore, { code, onNewUser: (enter) => enter() });
+  expect(appStore.authStore.isAuthorized).toBe(true);
+});
+
 test('after a biometric sign-in, opens the account that the user last switched to', async () => {
   const { userStore } = appStore;
   await signIn('grace');
