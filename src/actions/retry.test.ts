@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
-import { AppState, type AppStateStatus } from 'react-native';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
+import { setAppState } from '../../test/app_state';
 import { withRetries } from './retry';
 
 const ACCOUNT = 5;
@@ -11,7 +11,6 @@ const request = jest.fn<Promise<string>, []>();
 const apply = jest.fn();
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-let setAppState: (state: AppStateStatus) => void = () => {};
 let setOnline: (isConnected: boolean) => void = () => {};
 
 /** Starts a new engine session on a fake connection, which replaces the previous one. */
@@ -28,10 +27,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   request.mockReset().mockRejectedValue({});
   apply.mockReset();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    setAppState = listener;
-    return { remove: jest.fn() } as never;
-  });
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
     setOnline = (isConnected) => listener({ isConnected } as never);
     return jest.fn();
