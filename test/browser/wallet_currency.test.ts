@@ -81,19 +81,23 @@ test('shows that a withdrawal is confirmed when the user returns from the mail a
   await waitUntil(async () => (await unconfirmed.count()) === count - 1);
 });
 
-test('shows the whole price on one line, even on a small phone and beside a large balance', async () => {
+test('shows the price of an asset and the value of a large balance in full, even on a small phone', async () => {
   const prepare = ({ control }: Exchange) => control.deposit('olivia', 'BTC', '123456.78901234');
   app = await openApp({ frozen: true, width: 320, height: 568, prepare });
   const { page, press } = app;
   await signIn(app, 'olivia');
-  const checkPrice = async () => {
-    const price = page.getByText(/^\$128,\d{3}\.\d\d$/).locator('visible=true');
-    const shape = await price.first().evaluate((text) => ({
-      lines: Math.round(text.clientHeight / Number.parseFloat(getComputedStyle(text).lineHeight)),
-      isCut: text.scrollWidth > text.clientWidth,
-    }));
+  const checkText = async (pattern: RegExp) => {
+    const shape = await page
+      .getByText(pattern)
+      .locator('visible=true')
+      .first()
+      .evaluate((text) => ({
+        lines: Math.round(text.clientHeight / Number.parseFloat(getComputedStyle(text).lineHeight)),
+        isCut: text.scrollWidth > text.clientWidth,
+      }));
     expect(shape).toEqual({ lines: 1, isCut: false });
   };
+  const checkPrice = () => checkText(/^\$128,\d{3}\.\d\d$/);
 
   await openMarket(app, 'Bitcoin');
   await press(/Buy$/);
@@ -107,4 +111,6 @@ test('shows the whole price on one line, even on a small phone and beside a larg
   await page.getByRole('tab', { name: 'Price' }).last().click();
   await page.getByText('Avg Buy').waitFor();
   await checkPrice();
+  await page.getByRole('tab', { name: 'Balance' }).last().click();
+  await checkText(/^\$15,\d{3},\d{3},\d{3}\.\d\d$/);
 });

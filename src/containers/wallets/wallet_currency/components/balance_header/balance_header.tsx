@@ -5,10 +5,11 @@ import { fixedText } from '@/components/charts/range_chart/readout_text';
 import { AmountText } from '@/components/text/amount_text';
 import { AnimatedText } from '@/components/text/animated_text';
 import { BaseText } from '@/components/text/base_text';
+import { fitText } from '@/components/text/fitting_text';
 import { PriceText } from '@/components/text/price_text';
 import { INK, TEXT } from '@/config/theme';
 import { type ProductConfig, ProductType } from '@/config/web_config';
-import { scaleWidth } from '@/platform/scale';
+import { scaleFont, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { getTotalBalance, getWalletValue, type WalletData } from '../../wallet_figures';
@@ -33,6 +34,7 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
   const { walletData, product, isStakingAsset, lastTradePx, priceDecimals, balanceShared, opacity } = props;
   if (!walletData) return null;
   const { available, onHold = 0, staking = 0 } = walletData;
+  const idleValue = fixedText(Number(getWalletValue(walletData, product)), 2);
   const isAsset = product.type === ProductType.CryptoCurrency;
   const factProps = { isBare: true, of: product, room: FACT_ROOM, style: factStyle };
   return (
@@ -70,21 +72,25 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
           </Dimmed>
           <View style={styles.value}>
             <BaseText textKey="wallet:value" style={styles.quiet} />
-            <AnimatedText text={balanceShared} style={styles.readout} />
+            <AnimatedText
+              text={balanceShared}
+              style={[styles.readout, fitText(idleValue, VALUE_ROOM, TEXT.detail.fontSize).style]}
+            />
           </View>
         </>
       ) : (
-        <AnimatedText
-          text={balanceShared}
-          style={getReadoutStyle(fixedText(Number(getWalletValue(walletData, product)), 2))}
-        />
+        <AnimatedText text={balanceShared} style={getReadoutStyle(idleValue)} />
       )}
     </HeaderCard>
   );
 });
 
+const GAP = scaleWidth(6);
+/** Width available for the value of a crypto-asset's balance, to the right of the word "Value". */
+const VALUE_ROOM = READOUT_ROOM - scaleFont(40) - GAP;
+
 const styles = StyleSheet.create({
-  value: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(6) },
+  value: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   quiet: { ...TEXT.detail, color: INK.quiet },
   readout: { ...factStyle, flex: 1, height: TEXT.detail.lineHeight },
 });
