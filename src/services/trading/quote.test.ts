@@ -19,10 +19,11 @@ test.each([
 
 test.each([
   // Columns: amount in USD, its value in CAD, the fee, and the value after deduction of the fee.
-  ['500', '688.95', '0.69', '688.26'],
-  ['725.74', '999.99', '1', '998.99'],
-  ['0.01', '0.01', '0', '0.01'],
-])('calculates a fee that is the difference between the shown amounts: %s USD', (amount, ...expected) => {
+  ['500', '688.95', '0.6889', '688.2611'],
+  ['725.74', '999.9971', '0.9999', '998.9972'],
+  ['3', '4.1337', '0.0041', '4.1296'],
+  ['0.01', '0.0137', '0', '0.0137'],
+])('shows amounts of a quote that add up, with at most four decimals: %s USD', (amount, ...expected) => {
   const fee = String(Number(amount) * 0.0013779);
   const { exchanged, fee: shownFee, total } = getCadAmounts({ amount, price: '1.3779', fee } as Quote);
   expect([exchanged, shownFee, total].map(String)).toEqual(expected);

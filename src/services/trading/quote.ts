@@ -1,4 +1,4 @@
-import { decimal } from '@/utils/decimal';
+import { type BigNumber, decimal } from '@/utils/decimal';
 
 /** An offer of the back end to convert US dollars to Canadian dollars at a fixed price. */
 export type Quote = {
@@ -16,14 +16,20 @@ export const QUOTE_SECONDS = 10;
 
 export const isExpired = ({ receivedAt }: Quote) => Date.now() - receivedAt >= QUOTE_SECONDS * 1000;
 
+/** Maximum number of decimals of amounts and prices on the conversion page. */
+const QUOTE_DIGITS = 4;
+
+/** Formats an amount or a price for the conversion page, without trailing zeros. */
+export const formatQuoted = (value: BigNumber.Value) => decimal(value).dp(QUOTE_DIGITS).toFormat();
+
 /**
- * Returns how many Canadian dollars the user receives for the quote's US dollars, before and after the fee. Both
- * amounts are whole cents. The returned fee is their difference, so that the amounts on the screen add up.
+ * Returns how many Canadian dollars the user receives for the quote's US dollars, before and after the fee. All amounts
+ * have at most `QUOTE_DIGITS` decimals, and the total is the difference of the others, so that the rows add up.
  */
 export function getCadAmounts({ amount, price, fee }: Quote) {
-  const exact = decimal(amount).times(decimal(price));
-  const [exchanged, total] = [exact.dp(2), exact.minus(decimal(fee)).dp(2)];
-  return { exchanged, fee: exchanged.minus(total), total };
+  const exchanged = decimal(amount).times(decimal(price)).dp(QUOTE_DIGITS);
+  const shownFee = decimal(fee).dp(QUOTE_DIGITS);
+  return { exchanged, fee: shownFee, total: exchanged.minus(shownFee) };
 }
 
 /** Balances of an account in US and Canadian dollars. An unknown balance is "NaN". */
@@ -38,5 +44,5 @@ const TOLERANCE = 0.01;
 export function matchesQuote(quote: Quote, before: DollarBalances, after: DollarBalances): boolean {
   const sold = decimal(before.usd).minus(after.usd);
   const bought = decimal(after.cad).minus(before.cad);
-  return sold.eq(quote.amount) && bought.minus(getCadAmounts(quote).total).abs().lte(TOLERANCE);
+  return sold.eq(quote.amount) && bought.minus(getCadAmounts(quote).total.dp(2)).abs().lte(TOLERANCE);
 }

@@ -11,11 +11,11 @@ import { ConvertTimer } from '@/components/timers/convert_timer';
 import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { formatQuoted } from '@/services/trading/quote';
 import { getPartOfBalance } from '@/shared/money/amount_entry/amount_rules';
 import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
 import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
 import { i18n, phrase } from '@/translations';
-import { amountText } from '@/utils/amount_text';
 import { useAvailable } from '../fiat/use_available';
 import { cadOf, canAskForQuote, type Entry, exceedsBalance, typeCad } from './convert_form';
 import { QuoteRows } from './quote_rows';
@@ -107,7 +107,7 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
         onChangeText={(usd) => setEntry({ usd })}
         onSubmitEditing={() => cadField.current?.focus()}
         errorMessage={exceedsBalance(entry, limits) ? 'convert:error' : undefined}
-        hintMessage={phrase(i18n.t('convert:minimum', { amount: amountText(limits.minimum, pair.usd) }))}
+        hintMessage={phrase(i18n.t('convert:minimum', { amount: `${formatQuoted(limits.minimum)} USD` }))}
       />
       <DollarField
         symbol="CAD"

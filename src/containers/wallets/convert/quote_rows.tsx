@@ -2,20 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { getCadAmounts, type Quote } from '@/services/trading/quote';
+import { formatQuoted, getCadAmounts, type Quote } from '@/services/trading/quote';
 import { i18n, type TextKey } from '@/translations';
-import { amountText, CAD, USD } from '@/utils/amount_text';
-import { BigNumber } from '@/utils/decimal';
 
 /** Shows the amounts, the fee and the price of a conversion. */
 export function QuoteRows({ quote }: { quote: Quote }) {
   const { exchanged, fee, total } = getCadAmounts(quote);
   const rows: [title: TextKey, value: string, isStrong?: boolean][] = [
-    ['convert:amount', amountText(quote.amount, USD)],
-    ['convert:exchanged', amountText(exchanged, CAD)],
-    ['convert:fees', amountText(fee, CAD)],
-    ['convert:rate', i18n.t('convert:price', { price: new BigNumber(quote.price).dp(4).toFormat() }), true],
-    ['convert:total', amountText(total, CAD), true],
+    ['convert:amount', `${formatQuoted(quote.amount)} USD`],
+    ['convert:exchanged', `${formatQuoted(exchanged)} CAD`],
+    ['convert:fees', `${formatQuoted(fee)} CAD`],
+    ['convert:rate', i18n.t('convert:price', { price: formatQuoted(quote.price) }), true],
+    ['convert:total', `${formatQuoted(total)} CAD`, true],
   ];
   return (
     <View style={styles.rows}>
