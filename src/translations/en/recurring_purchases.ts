@@ -16,6 +16,7 @@ export const recurringPurchasesTexts = {
     created_successfully: 'Subscription successfully created.',
     minimum: 'Minimum value: {{ amount }}',
     maximum: 'Maximum value: {{ amount }}',
+    unlisted: 'Unlisted asset',
     not_open: '{{ symbol }} isn’t available for recurring purchases. Please choose another asset.',
     unknown_title: 'Subscription status unknown',
     unknown:

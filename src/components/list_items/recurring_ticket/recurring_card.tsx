@@ -23,7 +23,7 @@ export const RecurringCard = ({ products, status, onPress, children }: Props) =>
     <View style={styles.header}>
       <Logo uri={products[0]?.iconMobile} size={28} />
       <BaseText style={styles.name}>
-        {products.map((one) => one?.fullName ?? i18n.t('advanced_trading:orders.unlisted')).join(', ')}
+        {products.map((one) => one?.fullName ?? i18n.t('recurring_purchase:unlisted')).join(', ')}
       </BaseText>
       {status}
     </View>

@@ -36,7 +36,7 @@ export function AssetLine({ products, onPress }: Props) {
       <Logo uri={product?.iconMobile} size={26} />
       {others.length ? (
         <BaseText style={styles.text}>
-          {products.map((one) => one?.symbol ?? i18n.t('advanced_trading:orders.unlisted')).join(', ')}
+          {products.map((one) => one?.symbol ?? i18n.t('recurring_purchase:unlisted')).join(', ')}
         </BaseText>
       ) : (
         <Price product={product} />
