@@ -43,7 +43,7 @@ export const SIGNED_OUT = {
 export const SIGNED_IN: Omit<Pick<RouteParams, RouteName>, keyof typeof SIGNED_OUT> = {
   Markets: undefined,
   AdvancedTrading: { instrumentId: 1 },
-  SimpleTrading: { active: 'BTC' },
+  SimpleTrading: { active: 'BTC', isModalType: true },
   AdvancedOrder: { instrumentId: 1 },
   SetOrder: { instrumentId: 1, side: 0 },
   SetOrderDemo: undefined,

@@ -71,6 +71,7 @@ export const AddFundsStaking = observer(() => {
               navigation.navigate(SCREENS_CONFIG.MARKETS.SIMPLE_TRADING, {
                 active: symbol,
                 activeFiat: 'CAD',
+                isModalType: true,
               })
             }
           />
