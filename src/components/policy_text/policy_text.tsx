@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/config/theme';
+import { COLORS, SIZES } from '@/config/theme';
 import { Page } from '@/platform/page';
 import { scaleHeight } from '@/platform/scale';
 
@@ -42,6 +42,7 @@ export function PolicyText({ html, onEnd }: Props) {
   );
 }
 
-export const FOOT_HEIGHT = scaleHeight(150);
+/** Height of the band that covers the lower end of the document, behind the hint and the button. */
+export const FOOT_HEIGHT = scaleHeight(150) + SIZES.NAVIGATION_BAR;
 
 const styles = StyleSheet.create({ scroll: { flex: 1 }, foot: { height: FOOT_HEIGHT } });

@@ -11,6 +11,8 @@ import { FOOT_HEIGHT } from './policy_text';
 
 const STAY_MS = 3000;
 const FADE_MS = 2000;
+/** Height of the part in which the document fades out. Below it, the band is white. */
+const FADE_HEIGHT = scaleHeight(67);
 
 /**
  * Covers the lower end of a document with a white gradient. For the first few seconds, also shows a hint that the user
@@ -25,7 +27,7 @@ export function ScrollHint() {
   return (
     <LinearGradient
       colors={[COLORS.WHITE_0, COLORS.WHITE]}
-      locations={[0, 0.45]}
+      locations={[0, FADE_HEIGHT / FOOT_HEIGHT]}
       pointerEvents="none"
       style={styles.place}
     >
