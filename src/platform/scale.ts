@@ -27,6 +27,11 @@ export const scaleWidth = createScaler(widthFactor);
 export const scaleHeight = createScaler(heightFactor);
 /** Scales a font size or line height from the design to this phone. */
 export const scaleFont = createScaler(fontFactor);
+/**
+ * Scales the font size or height of a page's main amount. On short phones, the amount is smaller than other texts, so
+ * that the error message below it stays visible above the keyboard.
+ */
+export const scaleFigure = createScaler(Math.min(fontFactor, longSide / DESIGN_HEIGHT));
 
 /** True on iPhones with a notch or a Dynamic Island. */
 export const isNotchDevice = platformOS.isIOS && INSETS.top > 20;

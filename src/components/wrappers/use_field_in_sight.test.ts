@@ -18,13 +18,14 @@ const view = {
 const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 test.each([
-  ['does not scroll to a visible field', 250, undefined],
-  ['scrolls to a focused field below the visible part of the page', 320, 80],
-  ['scrolls to a focused field above the visible part of the page', 30, 10],
-])('%s when the keyboard opens or buttons appear above it', async (_, top, expected) => {
+  ['does not scroll to a visible field', 250, 40, undefined],
+  ['scrolls to a focused field below the visible part of the page', 320, 40, 80],
+  ['scrolls to a focused field above the visible part of the page', 30, 40, 10],
+  ['makes room for an error message below a tall field', 100, 270, 90],
+])('%s when the keyboard opens or buttons appear above it', async (_, top, height, expected) => {
   scrollTo.mockClear();
   const measureLayout = (_content: unknown, callback: (...box: number[]) => void) =>
-    callback(0, top, 300, 40);
+    callback(0, top, 300, height);
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
   const { result } = renderHook(() => useFieldInSight({ current: view as never }, 20));
   // Simulates opening the keyboard.

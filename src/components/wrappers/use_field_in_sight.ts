@@ -29,11 +29,10 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: nu
       view.measureInWindow((_left, start, _wide, room) =>
         content.measureInWindow((_contentLeft, contentStart) => {
           const scrolled = start - contentStart;
-          const highest = Math.max(0, top - margin);
           // If the field is taller than the visible part of the scroll view, the top of the field stays visible.
-          const lowest = Math.min(top + height + margin - room, highest);
+          const lowest = Math.min(top + height + margin - room, top);
           if (scrolled < lowest) view.scrollTo({ y: lowest });
-          else if (scrolled > top) view.scrollTo({ y: highest });
+          else if (scrolled > top) view.scrollTo({ y: Math.max(0, top - margin) });
         }),
       ),
     );

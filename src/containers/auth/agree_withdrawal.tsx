@@ -12,7 +12,7 @@ import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, FONTS, SIZES } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleFigure, scaleHeight, scaleWidth } from '@/platform/scale';
 
 const WORD = 'AGREE';
 /** Delay in ms before the text field gets focus, so that the modal page can start to slide in first. */
@@ -40,6 +40,7 @@ export function AgreeWithdrawal() {
   return (
     <KeyboardWrapper>
       <BaseWrapper
+        belowField={8} // Less than on other pages, so that the title stays visible on the smallest phones.
         bounces={false}
         closeButton
         contentContainerStyle={styles.content}
@@ -78,11 +79,11 @@ const styles = StyleSheet.create({
   bar: { marginBottom: scaleHeight(40) },
   field: { marginTop: scaleHeight(12) },
   word: {
-    height: scaleHeight(90),
+    height: scaleFigure(90),
     textAlign: 'center',
     fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(62),
-    lineHeight: scaleFont(76),
+    fontSize: scaleFigure(62),
+    lineHeight: scaleFigure(76),
   },
   button: { marginTop: 'auto' },
 });

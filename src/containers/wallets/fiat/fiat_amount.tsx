@@ -81,9 +81,9 @@ export function FiatAmount(props: Props) {
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: scaleHeight(24), paddingBottom: scaleHeight(20) },
   /** Smaller gaps while the keyboard is open, so that the balance stays visible. */
-  close: { gap: scaleHeight(12) },
+  close: { gap: scaleHeight(8) },
   entry: { alignSelf: 'stretch', alignItems: 'center', marginTop: scaleHeight(70) },
-  raised: { marginTop: scaleHeight(8) },
+  raised: { marginTop: 0 },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   /** The amount field has room for an error message, so that nothing moves when the message appears. */
   field: { minHeight: scaleHeight(104) },

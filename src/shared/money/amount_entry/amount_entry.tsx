@@ -60,11 +60,11 @@ export function AmountEntry({
 }
 
 const styles = StyleSheet.create({
-  entry: { alignItems: 'center', paddingVertical: scaleHeight(16) },
+  entry: { alignItems: 'center', paddingVertical: scaleHeight(8) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   // Leaves space for an error message below the amount.
-  wrapper: { minHeight: scaleHeight(112) },
+  wrapper: { minHeight: scaleHeight(104) },
   problem: { textAlign: 'center', color: INK.fall },
   estimate: { ...TEXT.row, color: INK.quiet },
-  balance: { marginVertical: scaleHeight(16) },
+  balance: { marginTop: scaleHeight(12), marginBottom: scaleHeight(28) },
 });

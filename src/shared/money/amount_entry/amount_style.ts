@@ -1,5 +1,5 @@
 import { SIZES } from '@/config/theme';
-import { scaleFont, scaleWidth } from '@/platform/scale';
+import { scaleFigure, scaleWidth } from '@/platform/scale';
 
 /** Approximate width of a digit, relative to the font size. */
 const DIGIT_WIDTH = 0.66;
@@ -7,6 +7,6 @@ const ROOM = SIZES.WIDTH - scaleWidth(40);
 
 /** Returns the text style of a large amount. Long amounts get a smaller font, so that they fit on the screen. */
 export function getAmountStyle(amount: string, largest: number) {
-  const fontSize = Math.min(scaleFont(largest), ROOM / (amount.length * (1 + 1 / 6) * DIGIT_WIDTH || 1));
+  const fontSize = Math.min(scaleFigure(largest), ROOM / (amount.length * (1 + 1 / 6) * DIGIT_WIDTH || 1));
   return { fontSize, lineHeight: fontSize * 1.2 };
 }

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { COLORS, FONTS } from '@/config/theme';
-import { scaleHeight } from '@/platform/scale';
+import { scaleFigure } from '@/platform/scale';
 import { getAmountStyle } from './amount_style';
 
 type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'placeholderStyle'> & {
@@ -22,6 +22,7 @@ export function FigureInput({ value, placeholder = 'common:zero', size = 62, sty
       keyboardType="numeric"
       autoComplete="off"
       addCommasToValue
+      maxFontSizeMultiplier={1} // The amount already fills its space.
       style={[styles.figure, digits, style]}
       placeholderStyle={digits}
       {...rest}
@@ -31,7 +32,7 @@ export function FigureInput({ value, placeholder = 'common:zero', size = 62, sty
 
 const styles = StyleSheet.create({
   figure: {
-    height: scaleHeight(84),
+    height: scaleFigure(84),
     borderBottomWidth: 0,
     textAlign: 'center',
     color: COLORS.HAITI,
