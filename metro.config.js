@@ -34,30 +34,4 @@ config.transformer.getTransformOptions = async (_entryPoints, { dev }) => {
   return { transform: { experimentalImportSupport: true, inlineRequires: true } };
 };
 
-/**
- * Makes bundles smaller and the app start faster. Uses unstable options and modifies Expo's code. If a build fails or
- * the app crashes on launch, set BUNDLE_OPTIMIZATIONS=off to find out whether these optimizations are the cause.
- */
-function optimizeBundles() {
-  // Removes unused code from production bundles.
-  process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
-  process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
-
-  // Applies `inlineRequires` to all modules. With tree shaking, Expo would otherwise run most of them at the start.
-  const worker = require('@expo/metro-config/build/transform-worker/metro-transform-worker');
-  const { applyImportSupport } = worker;
-  worker.applyImportSupport = (ast, how) =>
-    applyImportSupport(ast, { ...how, options: { ...how.options, nonInlinedRequires: [] } });
-
-  // The gesture library needs only a small part of Reanimated. Make it import a module that contains only this part.
-  const { resolveRequest } = config.resolver;
-  config.resolver.resolveRequest = (context, name, platform) => {
-    const isLoadedAtRuntime =
-      name === 'react-native-reanimated' && context.originModulePath.includes('reanimatedWrapper');
-    const resolved = isLoadedAtRuntime ? require.resolve('./src/platform/gesture_animations.ts') : name;
-    return resolveRequest(context, resolved, platform);
-  };
-}
-if (process.env.BUNDLE_OPTIMIZATIONS !== 'off') optimizeBundles();
-
 module.exports = config;

@@ -35,7 +35,7 @@ async function measurePhoneCode(platform) {
   const args = ['-O', '-w', '-emit-binary', '-output-source-map', '-out', bytecode, code];
   if (await waitForExit(start(compiler, args)))
     throw new Error(`The code for ${platform} can't be compiled.`);
-  return `${platform}, bytecode: ${formatMegabytes(statSync(bytecode).size)} (limit 6 MB)`;
+  return `${platform}, bytecode: ${formatMegabytes(statSync(bytecode).size)} (limit 7.5 MB)`;
 }
 
 const bundleSizes = () =>

@@ -5,10 +5,7 @@
 const { bin, start, waitForExit } = require('./processes');
 const { exportEnv } = require('./bundles');
 
-/** Turns off tree shaking, which would make the bundler slower after each code change. */
-const NO_TREE_SHAKING = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' };
-
 const args = ['start', '--web', '--offline', '--no-dev', '--port', process.env.PORT || '8090'];
-void waitForExit(
-  start(bin('expo'), args, { env: { ...process.env, ...exportEnv('web'), ...NO_TREE_SHAKING } }),
-).then(process.exit);
+void waitForExit(start(bin('expo'), args, { env: { ...process.env, ...exportEnv('web') } })).then(
+  process.exit,
+);

@@ -1,5 +1,5 @@
-type Sdk = typeof import('./crash_sdk');
-type Integration = ReturnType<typeof import('@sentry/react-native').dedupeIntegration>;
+type Sdk = typeof import('@sentry/react-native');
+type Integration = ReturnType<Sdk['dedupeIntegration']>;
 
 let sdk: Sdk | undefined;
 
@@ -19,7 +19,7 @@ export const crashReports = {
   start(dsn: string, environment: string): void {
     if (!dsn) return;
     try {
-      const loaded: Sdk = require('./crash_sdk');
+      const loaded: Sdk = require('@sentry/react-native');
       loaded.init({
         dsn,
         environment: environment || undefined,

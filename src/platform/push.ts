@@ -8,7 +8,7 @@ import { storage } from './storage';
  * screen.
  */
 const loadMessaging = () => import('@react-native-firebase/messaging');
-const loadNotifications = () => import('./notifications_sdk');
+const loadNotifications = () => import('expo-notifications');
 
 /** Android notification channel for push messages that don't specify a channel. */
 const CHANNEL = 'fcm_fallback_notification_channel';
