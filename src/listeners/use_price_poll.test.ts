@@ -21,7 +21,7 @@ async function returnToApp() {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  WebSocketManager.connected = true;
+  jest.spyOn(WebSocketManager, 'connected', 'get').mockReturnValue(true);
 });
 afterEach(() => jest.useRealTimers());
 
