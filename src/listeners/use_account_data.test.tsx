@@ -4,11 +4,16 @@ import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
 import { useAccountData } from './use_account_data';
 
-type Request = { accountId: number; answer: (list: string[]) => void; fail: (failure: object) => void };
+type Request = {
+  accountId: number;
+  productId: number;
+  answer: (list: string[]) => void;
+  fail: (failure: object) => void;
+};
 
 let requests: Request[] = [];
-const fetchList = (accountId: number) =>
-  new Promise<string[]>((answer, fail) => requests.push({ accountId, answer, fail }));
+const fetchList = (accountId: number, productId: number) =>
+  new Promise<string[]>((answer, fail) => requests.push({ accountId, productId, answer, fail }));
 const settle = (number: number, how: (request: Request) => void) =>
   act(async () => how(requests[number] as Request));
 
@@ -24,7 +29,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <StoresProvider appStore={appStore}>{children}</StoresProvider>
 );
 const read = () =>
-  renderHook((fetch: typeof fetchList) => useAccountData(fetch), { wrapper, initialProps: fetchList });
+  renderHook((productId: number) => useAccountData(fetchList, productId), { wrapper, initialProps: 1 });
 
 test('never replaces newer data with the reply to an earlier request', async () => {
   const { result } = read();
@@ -49,7 +54,7 @@ test("never shows the previous account's data after the user has switched accoun
   act(() => void result.current.reload());
 
   act(() => appStore.userStore.setAccountId(6));
-  rerender(fetchList);
+  rerender(1);
   expect(result.current.data).toBeUndefined();
   await settle(1, (request) => request.answer(['of 5']));
   expect(result.current.data).toBeUndefined();
@@ -58,6 +63,17 @@ test("never shows the previous account's data after the user has switched accoun
   act(() => appStore.authStore.setIsAuthorized(false));
   await settle(2, (request) => request.answer(['of 6']));
   expect(result.current.data).toBeUndefined();
+});
+
+test('loads the data again only if an argument changes, and never shows the data for an earlier argument', async () => {
+  const { result, rerender } = read();
+  rerender(1);
+  rerender(2);
+  expect(requests.map(({ productId }) => productId)).toEqual([1, 2]);
+  await settle(0, (request) => request.answer(['of 1']));
+  expect(result.current.data).toBeUndefined();
+  await settle(1, (request) => request.answer(['of 2']));
+  expect(result.current.data).toEqual(['of 2']);
 });
 
 test('retries until the data has loaded or the screen closes, while "Try again" stays visible', async () => {

@@ -23,20 +23,24 @@ type LoadState<Data> = {
 const INITIAL = { isLoading: true };
 
 /**
- * Loads data of the active account for a screen, and loads it again when the account or `fetch` changes or the screen
- * calls `reload`. Retries after failures. Define `fetch` outside of the component, or with `useCallback`. The component
- * must be an observer.
+ * Loads data of the active account for a screen, and loads it again when the account or an argument changes or the
+ * screen calls `reload`. Retries after failures. `fetch` and its arguments identify the data, so define `fetch` outside
+ * of the component. Otherwise, each render would load the data again. The component must be an observer.
  */
-export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>) {
+export function useAccountData<Data, Arguments extends readonly unknown[]>(
+  fetch: (accountId: number, ...args: Arguments) => Promise<Data>,
+  ...args: Arguments
+) {
   const appStore = useStores();
   const { accountId } = appStore.userStore;
   const [{ subject, ...state }, setState] = useState<LoadState<Data> & { subject?: object }>(INITIAL);
   /**
-   * Identifies the active account and the `fetch` function that the screen uses. Data is ignored if it was requested
-   * for another account or with another function.
+   * Identifies the active account, and the `fetch` function and arguments that the screen uses. Data is ignored if it
+   * was requested for another account, with another function or with other arguments.
    */
   const current = useRef<object>(undefined);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `args` is a new array in each render, unlike its elements
   const controls = useMemo(() => {
     const subject = {};
     const replies = new LatestReply();
@@ -59,7 +63,7 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
       latest = request;
       const acceptReply = replies.startRequest();
       try {
-        const data = await fetch(accountId);
+        const data = await fetch(accountId, ...args);
         if (appStore.isActive(accountId) && acceptReply()) {
           failures = 0;
           update({ data, problem: undefined, failures });
@@ -92,7 +96,7 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
         update({ data });
       },
     };
-  }, [appStore, accountId, fetch]);
+  }, [appStore, accountId, fetch, ...args]);
 
   useEffect(() => {
     current.current = controls.subject;

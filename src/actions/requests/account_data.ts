@@ -7,7 +7,8 @@ import type { AppStore } from '@/stores/app_store';
 export type FetchAccountData<Data> = (accountId: number) => Promise<Data>;
 
 type ShownData = {
-  fetch: FetchAccountData<unknown>;
+  /** Function with which the screen fetches the data. */
+  fetch: object;
   /** Returns the account data that a screen currently shows, or undefined until the data has loaded. */
   getData: () => unknown;
   /**

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRedemptionTerms } from '@/actions/staking/unstake';
 import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
@@ -27,18 +26,23 @@ type Props = {
   onPress: (policy: StakingRedemptionPolicy, isPartial: boolean) => void;
 };
 
+async function fetchTerms(
+  _activeAccountId: number,
+  subscriptionId: number,
+  policyType: StakingRedemptionPolicy['type'],
+  accountId: number,
+) {
+  const { stakingApi } = RestApiService;
+  const reply = await stakingApi.stakingGetRedemptionPolicyInfo(subscriptionId, policyType, accountId);
+  return parseRedemptionTerms(reply?.data);
+}
+
 /**
  * Card for one way to redeem staked funds. Shows the waiting time, the penalty and the amount that the user receives.
  */
 export const RedeemOption = observer(function RedeemOption(props: Props) {
   const { productId, subscriptionId, accountId, amount, policy, onPress } = props;
-  const { type } = policy;
-  const fetchTerms = useCallback(async () => {
-    const { stakingApi } = RestApiService;
-    const reply = await stakingApi.stakingGetRedemptionPolicyInfo(subscriptionId, type, accountId);
-    return parseRedemptionTerms(reply?.data);
-  }, [subscriptionId, type, accountId]);
-  const { data, ...loadState } = useAccountData(fetchTerms);
+  const { data, ...loadState } = useAccountData(fetchTerms, subscriptionId, policy.type, accountId);
   if (!data) return <LoadingNotice {...loadState} style={styles.card} />;
 
   const { isNormal, days, collected, penalty, received, isPartial } = getRedemptionTerms(

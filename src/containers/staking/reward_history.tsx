@@ -1,6 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { StakingTransactionType } from '@/api/enums/staking';
 import type { StakingTransactionGroup } from '@/api/records/staking';
@@ -25,25 +24,17 @@ function parseGroup(value: unknown): StakingTransactionGroup {
   return [group, parseAll(rewards, parseStakingTransaction)];
 }
 
+async function fetchRewards(accountId: number, productId: number) {
+  const { stakingApi } = RestApiService;
+  const { RewardPayout } = StakingTransactionType;
+  const reply = await stakingApi.stakingGetTransactions(0, MAX_REWARDS, accountId, RewardPayout, productId);
+  return uniqueBy(StakingManager.getStakingRewards(parseReply(reply, parseGroup)), ({ id }) => id);
+}
+
 /** Lists the latest staking rewards of a product. */
 export const RewardHistory = observer(() => {
   const { productId } = useRoute<RouteProp<RouteParams, 'RewardHistory'>>().params;
-  const fetchRewards = useCallback(
-    async (accountId: number) => {
-      const { stakingApi } = RestApiService;
-      const { RewardPayout } = StakingTransactionType;
-      const reply = await stakingApi.stakingGetTransactions(
-        0,
-        MAX_REWARDS,
-        accountId,
-        RewardPayout,
-        productId,
-      );
-      return uniqueBy(StakingManager.getStakingRewards(parseReply(reply, parseGroup)), ({ id }) => id);
-    },
-    [productId],
-  );
-  const { data, ...loadState } = useAccountData(fetchRewards);
+  const { data, ...loadState } = useAccountData(fetchRewards, productId);
 
   return (
     <CardPage title="staking:rewards_history.title" withoutScroll>

@@ -1,7 +1,12 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useAccountData } from '@/listeners/use_account_data';
 import { fetchRecurringInstruments, recurringInstruments } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
+import type { MarketStore } from '@/stores/market_store';
+
+async function fetchInstruments(_accountId: number, { instrumentsRecurring }: MarketStore) {
+  return instrumentsRecurring.length ? instrumentsRecurring : fetchRecurringInstruments();
+}
 
 /**
  * Returns the instruments that support recurring purchases. Fetches them from the back end if the market store doesn't
@@ -9,10 +14,6 @@ import { useStores } from '@/stores/context';
  */
 export function useRecurringInstruments() {
   const { marketStore } = useStores();
-  const fetchInstruments = useCallback(async () => {
-    const known = marketStore.instrumentsRecurring;
-    return known.length ? known : fetchRecurringInstruments();
-  }, [marketStore]);
-  const { data, ...loadState } = useAccountData(fetchInstruments);
+  const { data, ...loadState } = useAccountData(fetchInstruments, marketStore);
   return { ...loadState, instruments: useMemo(() => data && recurringInstruments(data), [data]) };
 }

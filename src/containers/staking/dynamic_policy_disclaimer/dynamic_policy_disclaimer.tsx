@@ -1,9 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Buffer } from 'buffer';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
+import type { DynamicPolicyGroup } from '@/api/enums/user';
 import { BaseButton } from '@/components/buttons/base_button';
 import { LoadingNotice } from '@/components/loading_notice';
 import { PolicyText } from '@/components/policy_text/policy_text';
@@ -22,6 +23,12 @@ import { getGroupTitle } from './group_title';
 
 const { dynamicPoliciesApi } = RestApiService;
 
+async function fetchPolicy(_accountId: number, group: DynamicPolicyGroup, identifier: string | number) {
+  const content = (await dynamicPoliciesApi.getDynamicPolicy(group, identifier))?.data.content;
+  if (!content) throw new TypeError('The policy has no text');
+  return Buffer.from(content, 'base64').toString();
+}
+
 /** Policy that the user must read and accept before staking. */
 export const DynamicPolicyDisclaimer = observer(() => {
   const appStore = useStores();
@@ -29,12 +36,7 @@ export const DynamicPolicyDisclaimer = observer(() => {
   const { policyData, action } = useRoute<RouteProp<RouteParams, 'DynamicPolicyDisclaimer'>>().params;
   const { group, identifier } = policyData;
   const [isRead, setIsRead] = useState(false);
-  const fetchPolicy = useCallback(async () => {
-    const content = (await dynamicPoliciesApi.getDynamicPolicy(group, identifier))?.data.content;
-    if (!content) throw new TypeError('The policy has no text');
-    return Buffer.from(content, 'base64').toString();
-  }, [group, identifier]);
-  const { data: html, ...loadState } = useAccountData(fetchPolicy);
+  const { data: html, ...loadState } = useAccountData(fetchPolicy, group, identifier);
   // Disable Android's back button, so that the user can leave the policy only with the buttons on this page.
   useBackHandler(() => navigation.isFocused());
 

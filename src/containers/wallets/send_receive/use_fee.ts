@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { requestNow } from '@/actions/requests/request_now';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
@@ -38,6 +37,13 @@ export const sendNow =
     return requestNow(appStore, 'GetWithdrawFee', payload);
   };
 
+const fetchShownFee = (
+  accountId: number,
+  productId: number,
+  accountProviderId: number | undefined,
+  amount: string,
+) => fetchFee(sendOnceConnected, accountId, { productId, accountProviderId }, amount);
+
 /** Returns the fee for the current amount. When the amount changes, the previous fee is removed immediately. */
 export function useFee(
   { productId }: ProductConfig,
@@ -46,10 +52,6 @@ export function useFee(
 ): NetworkFee {
   const accountProviderId = network?.accountProviderId;
   const text = decimal(amount).toFixed(); // avoids a new fee request when the user types "5." after "5"
-  const fetchCurrentFee = useCallback(
-    (accountId: number) => fetchFee(sendOnceConnected, accountId, { productId, accountProviderId }, text),
-    [productId, accountProviderId, text],
-  );
-  const { data, isLoading } = useAccountData(fetchCurrentFee);
+  const { data, isLoading } = useAccountData(fetchShownFee, productId, accountProviderId, text);
   return { amount: data, isLoading };
 }

@@ -1,11 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { reportDeposit } from '@/actions/funds/report_deposit';
 import { Funds, getNetworks } from '@/actions/gates/moving_funds';
 import { requestNow } from '@/actions/requests/request_now';
 import { withLoader } from '@/actions/requests/with_loader';
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import type { ProductConfig } from '@/config/web_config';
+import type { DepositProviderConfig, ProductConfig } from '@/config/web_config';
 import { useAccountData } from '@/listeners/use_account_data';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
@@ -30,6 +30,16 @@ const REPORTED = {
  */
 const SETTLE_MS = 1000;
 
+async function fetchKeys(
+  accountId: number,
+  productId: number,
+  network?: DepositProviderConfig,
+): Promise<DepositKeys | undefined> {
+  if (!network || network.suspended) return undefined;
+  const request = buildRequest(accountId, productId, network.accountProviderId);
+  return parseDepositKeys(await WebSocketManager.request('GetDepositInfo', request));
+}
+
 /** Returns the deposit addresses of an asset on the chosen network, and the actions of the deposit tab. */
 export function useReceive(product: ProductConfig, params: SendReceiveParams) {
   const appStore = useStores();
@@ -40,15 +50,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
   const [index, setIndex] = useState(0);
   const [isSettling, setSettling] = useState(false);
 
-  const fetchKeys = useCallback(
-    async (accountId: number): Promise<DepositKeys | undefined> => {
-      if (!network || network.suspended) return undefined;
-      const request = buildRequest(accountId, productId, network.accountProviderId);
-      return parseDepositKeys(await WebSocketManager.request('GetDepositInfo', request));
-    },
-    [productId, network],
-  );
-  const loadState = useAccountData(fetchKeys);
+  const loadState = useAccountData(fetchKeys, productId, network);
 
   const generate = async () => {
     if (!network || utilsStore.isLoaderVisible) return;

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import type { SavedBankAccount } from '@/api/records/bank_accounts';
 import { useAccountData } from '@/listeners/use_account_data';
 import { fetchBankAccounts } from '@/services/bank_accounts';
 
@@ -8,7 +7,7 @@ import { fetchBankAccounts } from '@/services/bank_accounts';
  * can't be deleted on this page, so such a response must be a mistake.
  */
 export function useBankAccounts() {
-  const { data, ...loadState } = useAccountData<SavedBankAccount[]>(fetchBankAccounts);
+  const { data, ...loadState } = useAccountData(fetchBankAccounts);
   const known = useRef(data);
   if (data?.length || !known.current) known.current = data;
   return { accounts: known.current, ...loadState };

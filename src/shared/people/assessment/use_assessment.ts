@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import {
   type AssessmentResult,
@@ -21,7 +21,7 @@ import { recordParser, requiredText } from '@/utils/parse_record';
 import { withAnswer } from './with_answer';
 
 /** Loads the questions. Rejects an empty list, because the user couldn't continue without questions. */
-async function fetchQuestions(flag: Flag) {
+async function fetchQuestions(_accountId: number, flag: Flag) {
   const reply = await RestApiService.questionnaireApi.appropriatenessQuestionnaireGetTruncatedList();
   const questions = parseReply(reply, parseQuestion, '_id').filter((question) => question.flag === flag);
   if (!questions.length) throw new TypeError('It holds no questions');
@@ -42,8 +42,7 @@ const parseQuestion = recordParser<AppropriatenessQuestion, '_id' | 'text' | 'op
  */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const appStore = useStores();
-  const fetchAssessment = useCallback(() => fetchQuestions(flag), [flag]);
-  const { data: questions = [], problem, isLoading, reload } = useAccountData(fetchAssessment);
+  const { data: questions = [], problem, isLoading, reload } = useAccountData(fetchQuestions, flag);
   const [answers, setAnswers] = useState<AppropriatenessAnswer[]>([]);
   const [failure, setFailure] = useState<'failed' | 'failed_for_good'>();
   /**
