@@ -106,3 +106,20 @@ test('updates the total of a market order while the confirmation is open', async
   app.exchange.control.publish('BTC/CAD', 900_000);
   await app.waitForText('Insufficient funds');
 });
+
+test('shows amounts that add up while the fee for a new market price is loading', async () => {
+  app = await openApp({ frozen: true });
+  await signIn(app, 'ethan');
+  await openMarket(app, 'Bitcoin');
+  await app.press(/^Sell/);
+  await app.type('Order Size (BTC)', '0.1');
+  await app.press(/^Sell BTC/i);
+  await app.waitForText(/^12,8\d\d\.\d+ CAD$/);
+  app.exchange.control.silence('GetOrderFee');
+  app.exchange.control.publish('BTC/CAD', 150_000);
+  await app.waitForText(/^14,9\d\d\.\d+ CAD$/);
+  const sheet = (await app.page.getByRole('dialog').last().textContent()) ?? '';
+  const amounts = /Total:([\d.,]+) CADFees:([\d.]+) CADReceived:~ ([\d.,]+) CAD/.exec(sheet)?.slice(1) ?? [];
+  const [total = 0, fee = 0, received] = amounts.map((amount) => Number(amount.replace(',', '')));
+  expect(received).toBeCloseTo(total - fee, 6);
+});

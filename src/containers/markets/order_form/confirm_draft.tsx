@@ -21,6 +21,11 @@ export const ConfirmDraft = observer(function ConfirmDraft({
   const { product1Symbol, product2Symbol } = form.getMarket().instrument;
   const { choices, price } = formKind(order.type);
   const isMarket = order.type === OrderType.Market;
+  const total = view.total.isZero() ? '' : view.total.toFixed();
+  // When the market price changes, the new fee arrives a little later. Until then, deduct the previous fee from the new
+  // total, so that the displayed amounts add up.
+  const quoted = isQuoteOf(view, fees.result?.quote) ? fees.result : undefined;
+  const current = quoted && { ...quoted, quote: { ...quoted.quote, size: order.size, total } };
   return (
     <OrderConfirmation
       isVisible={form.isConfirming}
@@ -40,8 +45,8 @@ export const ConfirmDraft = observer(function ConfirmDraft({
       trailingAmount={order.trailingAmount}
       timeInForce={choices?.includes('timeInForce') ? order.timeInForce : undefined}
       pegPrice={choices?.includes('peg') ? order.peg : undefined}
-      orderTotal={view.total.isZero() ? UNKNOWN_AMOUNT : view.total.toFixed()}
-      {...formatQuote(isQuoteOf(view, fees.result?.quote) ? fees.result : undefined)}
+      orderTotal={total || UNKNOWN_AMOUNT}
+      {...formatQuote(current)}
     />
   );
 });
