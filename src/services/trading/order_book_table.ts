@@ -1,6 +1,5 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Level2Row } from '../level2_row';
-import { MathService } from '../math_service';
 import { calculateLvl2Buys, calculateLvl2Sells } from './book';
 import { OrderGroupingPipe } from './grouping';
 import { OrderSide } from './order_vocabulary';
@@ -63,8 +62,7 @@ export function calculateOrderBookTable(
   return {
     sells: sells.map(rowOf(mostAsked)),
     buys: buys.map(rowOf(largestOf(mostAsked, buys))),
-    spread:
-      ask && bid ? MathService.toFormat(MathService.subtract(ask, bid), priceDecimals, priceDecimals) : '0',
+    spread: ask && bid ? new BigNumber(ask).minus(bid).toFormat([priceDecimals, priceDecimals]) : '0',
   };
 }
 

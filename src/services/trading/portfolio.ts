@@ -1,6 +1,5 @@
 import { type ProductConfig, ProductType } from '@/config/web_config';
-import { decimalOrZero } from '@/utils/decimal';
-import { MathService } from '../math_service';
+import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import { OmsService } from '../oms_service';
 import type { EnginePosition } from './engine_position';
 import { type ExchangeRates, toCad } from './exchange_rates';
@@ -38,7 +37,8 @@ export function getTotalValue(
   base: ProductConfig | undefined,
 ): string {
   const products = OmsService.productsListById;
-  return (positions ?? [])
-    .map((held) => getPositionValue(held, prices, rates, base, products.get(held.ProductId), false))
-    .reduce((sum, value) => MathService.add(sum, value), '0');
+  const values = (positions ?? []).map((held) =>
+    getPositionValue(held, prices, rates, base, products.get(held.ProductId), false),
+  );
+  return BigNumber.sum(0, ...values).toFixed();
 }

@@ -1,6 +1,5 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import { BigNumber } from '@/utils/decimal';
-import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
 import type { EnginePosition } from './engine_position';
 import { OrderSide } from './order_vocabulary';
@@ -13,13 +12,14 @@ export type Positions = readonly EnginePosition[] | null | undefined;
  */
 export function getAvailableBalance(
   position?: EnginePosition,
-  decimals?: number,
+  decimals = 20,
   subtractHold = true,
 ): string | undefined {
   if (position?.Amount === undefined) return undefined;
   const { ProductId, Amount, Hold } = position;
-  const balance = MathService.subtract(Amount, subtractHold ? Hold : 0, decimals);
-  return cutUncertainDecimals(balance, ProductId, new BigNumber(Amount));
+  const received = new BigNumber(Amount);
+  const balance = received.minus(subtractHold ? Hold : 0).dp(decimals);
+  return cutUncertainDecimals(balance, ProductId, received).toFixed();
 }
 
 /** Number of digits that are always correct in a received number. */
@@ -29,11 +29,11 @@ const CERTAIN_DIGITS = 15;
  * Removes decimals that may be wrong. A number can't hold all digits of an amount such as 888,888,888.12345678 SHIB,
  * and may be higher than the amount. The exchange would then refuse to send the whole balance.
  */
-function cutUncertainDecimals(balance: string, productId: number, received: BigNumber): string {
+function cutUncertainDecimals(balance: BigNumber, productId: number, received: BigNumber): BigNumber {
   const { decimalPlaces = 0 } = OmsService.getProduct(productId) ?? {};
   const isExact = received.shiftedBy(decimalPlaces).lte(Number.MAX_SAFE_INTEGER);
   const decimals = Math.max(CERTAIN_DIGITS - 1 - (received.e ?? 0), 0);
-  return isExact ? balance : new BigNumber(balance).dp(decimals).toFixed();
+  return isExact ? balance : balance.dp(decimals);
 }
 
 /** Returns how much of a product the account can spend. */

@@ -1,6 +1,5 @@
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import { BigNumber } from '@/utils/decimal';
-import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
 import type { Level1Record } from '../trading_manager';
 import { type ExchangeRates, toCad } from './exchange_rates';
@@ -13,7 +12,7 @@ import { findMainInstrument } from './price_in_cad';
  * missing, returns the price of the last trade.
  */
 function referencePrice({ BestBid, BestOffer, LastTradedPx }: Level1Record) {
-  if (BestBid && BestOffer) return MathService.divide(MathService.add(BestBid, BestOffer), 2);
+  if (BestBid && BestOffer) return BigNumber.sum(BestBid, BestOffer).div(2);
   return BestBid || BestOffer || LastTradedPx;
 }
 
