@@ -3,6 +3,7 @@ import { INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { LinkButton } from './buttons/link_button';
+import { Shield } from './overlays/shield';
 import { Spinner } from './spinner';
 import { AnnouncedText } from './text/announced_text';
 
@@ -26,6 +27,8 @@ export const LoadingNotice = ({ problem, isLoading, reload, isDark, style }: Pro
         <LinkButton isDark={isDark} text="common:try_again" onPress={reload} style={styles.button} />
       </>
     )}
+    {/* When the notice disappears, the data appears in its place. */}
+    <Shield />
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { Alert, AppState } from 'react-native';
 import { alert } from './alert';
 import { platformOS } from './os';
-import { DOUBLE_TAP_MS, touchGuard } from './touch_guard';
+import { READING_MS } from './touch_guard';
 
 /** Mocks Android's alerts: a new alert replaces the open one, and none appears while the app is in the background. */
 function startAndroid() {
@@ -51,10 +51,10 @@ test('on Android, shows a replaced alert again when the newer alert closes, even
   alert('Saved');
   for (const title of ['Saved', 'No connection', 'Withdrawal status unknown']) {
     expect(shown()).toBe(title);
+    jest.advanceTimersByTime(READING_MS);
     press();
     jest.advanceTimersByTime(200);
     press(); // hits the alert that has just reappeared, which the user hasn't read yet
-    jest.advanceTimersByTime(DOUBLE_TAP_MS);
   }
   expect(shown()).toBeUndefined();
   expect(read).toEqual(['No connection', 'Withdrawal status unknown']);
@@ -67,23 +67,26 @@ test('on Android, an alert that is opened in the background appears when the use
   expect(shown()).toBeUndefined();
   setState('active');
   expect(shown()).toBe('Converted');
+  jest.advanceTimersByTime(READING_MS);
   press();
   expect(read).toEqual(['Converted']);
 });
 
-test.each(['iOS', 'Android'])('on %s, ignores taps on a new alert until the user pauses', (system) => {
-  const { shown, press, setState } = startAndroid();
-  jest.replaceProperty(platformOS, 'isAndroid', system === 'Android');
-  setState('active');
-  touchGuard.handleTouch({ pageX: 200, pageY: 400 }); // Simulates a tap, after which the app shows an alert.
-  showAlert('Sign out?');
-  for (let i = 0; i < 3; i++) {
-    jest.advanceTimersByTime(500);
+test.each(['iOS', 'Android'])(
+  'on %s, shows an alert again that the user has closed without reading it',
+  (system) => {
+    const { shown, press, setState } = startAndroid();
+    jest.replaceProperty(platformOS, 'isAndroid', system === 'Android');
+    setState('active');
+    showAlert('Sign out?');
+    for (const pause of [300, READING_MS - 1]) {
+      jest.advanceTimersByTime(pause);
+      press();
+      expect(shown()).toBe('Sign out?');
+    }
+    expect(read).toEqual([]);
+    jest.advanceTimersByTime(READING_MS);
     press();
-    expect(shown()).toBe('Sign out?');
-  }
-  expect(read).toEqual([]);
-  jest.advanceTimersByTime(600);
-  press();
-  expect(read).toEqual(['Sign out?']);
-});
+    expect(read).toEqual(['Sign out?']);
+  },
+);

@@ -1,5 +1,4 @@
-import { when } from 'mobx';
-import { touchGuard } from './touch_guard';
+import { READING_MS, touchGuard } from './touch_guard';
 
 export interface AlertButton {
   text: string;
@@ -34,17 +33,17 @@ export function alert(title: string, message = '', buttons: AlertButton[] = [{ t
     const emphasis =
       style === 'cancel' ? ';font-weight:600' : style === 'destructive' ? ';color:#c50042' : '';
     add(row, 'button', text, BUTTON + emphasis).addEventListener('click', () => {
+      if (!touchGuard.acceptDialogPress()) return;
       dialog.remove();
-      touchGuard.protectNewContent();
       onPress?.();
     });
   }
-  dialog.addEventListener('mousedown', touchGuard.handleTouch);
-  touchGuard.protectNewContent();
-  row.style.pointerEvents = 'none'; // Prevents a user who is still tapping from pressing a button by accident.
-  void when(() => !touchGuard.isActive).then(() => {
+  touchGuard.handleDialogShown();
+  // Browser tests wait until a button can be pressed, so block the buttons for as long as the app ignores them.
+  row.style.pointerEvents = 'none';
+  setTimeout(() => {
     row.style.pointerEvents = 'auto';
-  });
+  }, READING_MS);
 
   document.body.append(dialog);
   dialog.showModal();

@@ -1,15 +1,22 @@
 /** @jest-environment jsdom */
 import { alert } from './alert.web';
 import { onBackButton } from './back_button.web';
+import { READING_MS } from './touch_guard';
 
 /** Replaces `showModal`, which jsdom doesn't implement. */
 HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 const dialogs = () => [...document.querySelectorAll('[role=alertdialog]')];
-const press = (name: string) =>
+/** Presses a button after the user has had time to read the alert. */
+const press = (name: string) => {
+  jest.advanceTimersByTime(READING_MS);
   [...document.querySelectorAll('button')].find((button) => button.textContent === name)?.click();
+};
 const pressEscape = () => window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
 
 test('closes only the first alert if its button opens a second one', () => {

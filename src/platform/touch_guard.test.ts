@@ -1,64 +1,107 @@
-import { autorun } from 'mobx';
-import { DOUBLE_TAP_MS, touchGuard } from './touch_guard';
+import { touchGuard } from './touch_guard';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.runAllTimers();
-  jest.useRealTimers();
+beforeEach(() => {
+  jest.useFakeTimers();
+  touchGuard.setWaiting(false);
 });
+afterEach(() => jest.useRealTimers());
 
-/** Taps on the screen after a pause. Returns true if the app ignores the tap. */
-function isIgnored(pauseMs: number, pageY = 700): boolean {
+const BUTTON = 700;
+const ELSEWHERE = 200;
+
+/** Taps on the screen after a pause. Returns true if the app accepts the tap. */
+function tap(pauseMs: number, pageY = BUTTON): boolean {
   jest.advanceTimersByTime(pauseMs);
-  return touchGuard.handleTouch({ pageX: 180, pageY });
+  return !touchGuard.handleTouch({ pageX: 180, pageY });
 }
 
-test('ignores taps on new content until the user has paused, however long they keep tapping', () => {
-  expect(isIgnored(0)).toBe(false);
-  jest.advanceTimersByTime(400);
-  touchGuard.protectNewContent();
-  for (const pauseMs of [100, 500, DOUBLE_TAP_MS - 1]) expect(isIgnored(pauseMs)).toBe(true);
-  expect(isIgnored(DOUBLE_TAP_MS)).toBe(false);
-  // The app accepts a quick second tap, because the content hasn't changed since the last accepted tap.
-  expect(isIgnored(100)).toBe(false);
-});
+/** Taps on a button after a long pause. */
+const start = () => tap(60_000, ELSEWHERE) && tap(0);
 
-test('accepts a tap on new content if the user was not tapping when it appeared', () => {
-  isIgnored(0);
-  jest.advanceTimersByTime(DOUBLE_TAP_MS);
+/** Simulates a loader that covers the app for some time, and then shows the result of a request. */
+function wait(tapsMs: number[], endMs: number) {
+  const begin = Date.now();
+  const waitUntil = (ms: number) => jest.advanceTimersByTime(begin + ms - Date.now());
+  touchGuard.setWaiting(true);
   touchGuard.protectNewContent();
-  expect(isIgnored(0)).toBe(false);
-});
-
-test('does not extend the time in which taps are ignored if the content changes again', () => {
-  isIgnored(0);
-  for (let i = 0; i < 6; i++) {
-    touchGuard.protectNewContent();
-    jest.advanceTimersByTime(DOUBLE_TAP_MS / 6);
+  for (const ms of tapsMs) {
+    waitUntil(ms);
+    tap(0);
   }
-  expect(isIgnored(0)).toBe(false);
-});
-
-test("ignores taps on new content only near the user's previous tap", () => {
-  isIgnored(0);
+  waitUntil(endMs);
+  touchGuard.setWaiting(false);
   touchGuard.protectNewContent();
-  expect(isIgnored(200, 665)).toBe(true);
-  expect(isIgnored(200, 200)).toBe(false);
+}
+
+test.each<[string, waitMs: number, pausesMs: number[], accepted: boolean[]]>([
+  ['at once', 0, [100, 500, 599, 600], [false, false, false, true]],
+  ['after a minute', 60_000, [100, 500, 600, 100], [false, false, true, true]],
+])(
+  'ignores repeated taps on content that has changed %s, until the user has paused for 600 ms',
+  (_, waitMs, pausesMs, accepted) => {
+    start();
+    jest.advanceTimersByTime(waitMs);
+    touchGuard.protectNewContent();
+    expect(pausesMs.map((ms) => tap(ms))).toEqual(accepted);
+  },
+);
+
+test.each([
+  ['600 ms if the user has only waited', [], 599, 600],
+  ['1 second if the user has also tapped during the wait', [700], 999, 1000],
+])('after a request, accepts a tap on the result after %s', (_, tapsMs, tooEarly, late) => {
+  for (const [pause, isAccepted] of [
+    [tooEarly, false],
+    [late, true],
+  ] as const) {
+    start();
+    wait(tapsMs, 1350);
+    expect(tap(pause)).toBe(isAccepted);
+  }
 });
 
-test('moves the area in which taps are ignored to the place of the latest tap', () => {
-  isIgnored(0, 200);
-  const tops: (number | undefined)[] = [];
-  const stop = autorun(() => tops.push(touchGuard.protectedArea?.top));
-  isIgnored(100, 700);
-  stop();
-  expect(tops).toEqual([160, 660]);
-});
-
-test('ignores the first swipe on new content, but accepts the next touch', () => {
-  isIgnored(0);
+test('accepts all taps in other places, and repeated taps if nothing has changed', () => {
+  start();
+  expect([tap(100), tap(100)]).toEqual([true, true]);
   touchGuard.protectNewContent();
-  expect(isIgnored(200)).toBe(true);
-  touchGuard.handleMove({ pageX: 180, pageY: 600 });
-  expect(isIgnored(100)).toBe(false);
+  expect([tap(100, ELSEWHERE), tap(100, ELSEWHERE)]).toEqual([true, true]);
+});
+
+test('accepts a tap after scrolling, although the scrolling has started in the same place', () => {
+  start();
+  touchGuard.handleMove({ pageX: 180, pageY: 500 });
+  touchGuard.protectNewContent();
+  expect(tap(100)).toBe(true);
+});
+
+test('goes back for each press on "Back", even while the previous screen is still closing', () => {
+  const screens = ['Markets', 'Settings', 'Contacts', 'Contact'];
+  for (const name of screens.slice(1))
+    touchGuard.addBackButton({ isFocused: () => screens.at(-1) === name, press: () => screens.pop() });
+  start();
+  touchGuard.handleBackTouch();
+  screens.pop();
+  touchGuard.protectNewContent();
+  const presses = [100, 100, 100].map((pause) => {
+    const isHandledByScreen = tap(pause);
+    touchGuard.handleRelease();
+    touchGuard.protectNewContent();
+    return [isHandledByScreen, screens.at(-1)];
+  });
+  expect(presses).toEqual([
+    [false, 'Settings'],
+    [false, 'Markets'],
+    [false, 'Markets'],
+  ]);
+});
+
+test('after a press in a system dialog, ignores taps only in the middle of the screen and only for 600 ms', () => {
+  const closeDialog = () => {
+    jest.advanceTimersByTime(60_000);
+    touchGuard.acceptDialogPress();
+  };
+  closeDialog();
+  expect([tap(300), tap(299), tap(1)]).toEqual([false, false, true]);
+  closeDialog();
+  expect(tap(0, 10)).toBe(true);
 });

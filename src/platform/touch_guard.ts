@@ -1,93 +1,168 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { Dimensions } from 'react-native';
 
-/** Longest pause between two taps of an impatient user, in ms. */
-export const DOUBLE_TAP_MS = 600;
+/** Time in ms for which new content must be visible before the app accepts a repeated tap in the same place. */
+export const READING_MS = 600;
+/** The same time if the user has also tapped there during a wait. The taps of such users may be further apart. */
+const READING_AFTER_WAIT_MS = 1000;
+/** Time in ms until changed content is on the screen. */
+const DRAWING_MS = 50;
 
-/** Two taps within this distance count as taps on the same place. In points, horizontally and vertically. */
+/** Two taps within this distance count as taps in the same place. In points, horizontally and vertically. */
 const REACH = 40;
 
 type Place = { pageX: number; pageY: number };
+type Area = { left: number; top: number; width: number; height: number };
+type Tap = { area: Area; on: 'page' | 'backButton' | 'systemDialog'; wasRepeatedDuringWait?: boolean };
+type BackButton = { isFocused: () => boolean; press: () => void };
+
+const areaAround = ({ pageX, pageY }: Place): Area => ({
+  left: pageX - REACH,
+  top: pageY - REACH,
+  width: 2 * REACH,
+  height: 2 * REACH,
+});
+
+/** Returns the middle half of the window, which contains the buttons of system dialogs. */
+function getDialogArea(): Area {
+  const { width, height } = Dimensions.get('window');
+  return { left: 0, top: height / 4, width, height: height / 2 };
+}
+
+const contains = ({ left, top, width, height }: Area, { pageX, pageY }: Place) =>
+  pageX >= left && pageX <= left + width && pageY >= top && pageY <= top + height;
 
 /**
- * Protects new content from the taps of an impatient user, who could press a button without having read it. If the
- * content changes while the user is tapping, the app ignores touches in the same place until they have paused for
- * `DOUBLE_TAP_MS`. Touches in other places still work, because a fast user may know where the next button is.
+ * Ignores taps on content that the user can't have seen yet. Users often tap in the same place again while they wait. If
+ * the content in this place changes, the app ignores taps there until `READING_MS` have passed without another change or
+ * tap. Taps in other places always count, because the user has aimed at them.
  */
 class TouchGuard {
+  /** True while the app ignores taps in the place of the latest tap. */
   isActive = false;
-  /** Timer that starts again with each tap. It ends once the user hasn't tapped for `DOUBLE_TAP_MS`. */
-  private pause?: ReturnType<typeof setTimeout>;
-  /** Position of the latest tap. Undefined after a press in a system dialog, which doesn't report the position. */
-  private latestTap?: Place = undefined;
+  private latestTap?: Tap = undefined;
+  /** True while a loader blocks the app. */
+  private isWaiting = false;
+  /** Time at which the system dialog on the screen has appeared. */
+  private dialogShownAt = 0;
+  /** "Back" buttons of all screens that are open. */
+  private readonly backButtons = new Set<BackButton>();
+  private touchedBackButton?: BackButton = undefined;
+  private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'pause' | 'latestTap'>(
+    makeAutoObservable<this, 'latestTap' | 'backButtons' | 'touchedBackButton' | 'timer'>(
       this,
-      { pause: false, latestTap: observableRef },
+      { latestTap: observableRef, backButtons: false, touchedBackButton: false, timer: false },
       { autoBind: true },
     );
   }
 
-  /** Area in which touches are ignored while `isActive` is true. Undefined stands for the whole app. */
-  get protectedArea() {
-    if (!this.latestTap) return undefined;
-    const { pageX, pageY } = this.latestTap;
-    return { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
+  /** Area in which the app ignores taps. */
+  get ignoredArea(): Area | undefined {
+    return this.isActive ? this.latestTap?.area : undefined;
   }
 
-  /**
-   * Call this when content appears, disappears or moves. If the user has tapped within the last `DOUBLE_TAP_MS`, the
-   * app starts to ignore taps in the same place.
-   */
+  /** Call this when content appears, disappears or moves. */
   protectNewContent() {
-    if (!this.pause || this.isActive) return;
+    if (!this.latestTap) return;
     this.isActive = true;
-    this.startPause();
+    this.restartTimer(DRAWING_MS);
+  }
+
+  /** Call this when a loader starts or stops blocking the app. */
+  setWaiting(isWaiting: boolean) {
+    this.isWaiting = isWaiting;
   }
 
   /** Call this for each touch. Returns true if the app must ignore the touch. */
   handleTouch(place: Place): boolean {
-    if (this.isElsewhere(place)) this.isActive = false;
-    this.latestTap = place;
-    this.startPause();
-    return this.isActive;
+    if (this.isElsewhere(place)) this.forgetLatestTap();
+    const { isActive, isWaiting, latestTap } = this;
+    const isBackRepeated = isActive && !isWaiting && latestTap?.on === 'backButton';
+    this.touchedBackButton = isBackRepeated ? this.findBackButton() : undefined;
+    const wasRepeatedDuringWait = isWaiting || (isActive && latestTap?.wasRepeatedDuringWait);
+    // The exact place of the press in the dialog is unknown. If ignored taps prolonged the protection of its large area,
+    // the app would ignore too many of them.
+    if (isActive && latestTap?.on === 'systemDialog') {
+      this.latestTap = { ...latestTap, wasRepeatedDuringWait };
+      return true;
+    }
+    this.latestTap = {
+      area: areaAround(place),
+      on: this.touchedBackButton ? 'backButton' : 'page',
+      wasRepeatedDuringWait,
+    };
+    if (isActive) this.restartTimer();
+    return isActive;
   }
 
-  /**
-   * Call this when the finger moves during an ignored touch. If the finger moves far enough, the user is scrolling
-   * instead of tapping impatiently, so the app accepts the next touch.
-   */
+  /** Call this when a finger moves. If it moves far enough, the user is scrolling, so the touch was no tap. */
   handleMove(place: Place) {
-    if (this.isElsewhere(place)) this.endPause();
+    if (this.isElsewhere(place)) this.forgetLatestTap();
+  }
+
+  /** Call this when an ignored touch ends. Goes back if the user has pressed "Back" again. */
+  handleRelease() {
+    this.touchedBackButton?.press();
+    this.touchedBackButton = undefined;
   }
 
   /**
-   * Call this when the user presses a button of a system dialog. Returns true if this was an impatient tap. The app
-   * must then show the dialog again, because the user can't have read it.
+   * Registers the "Back" button of a screen, and returns a function that removes it. A user who presses "Back" several
+   * times knows what the next press does. It therefore counts at once, even while the previous screen is still closing.
    */
-  handleDialogPress(): boolean {
-    this.startPause();
-    if (this.isActive && this.latestTap) return true;
-    this.latestTap = undefined;
-    this.isActive = true;
-    return false;
+  addBackButton(button: BackButton) {
+    this.backButtons.add(button);
+    return () => void this.backButtons.delete(button);
   }
 
-  private isElsewhere({ pageX, pageY }: Place) {
-    const { latestTap } = this;
-    if (!latestTap) return false;
-    return Math.max(Math.abs(pageX - latestTap.pageX), Math.abs(pageY - latestTap.pageY)) > REACH;
+  /** Call this after `handleTouch` if the touch is on a "Back" button. */
+  handleBackTouch() {
+    if (this.latestTap) this.latestTap = { ...this.latestTap, on: 'backButton' };
   }
 
-  private startPause() {
-    clearTimeout(this.pause);
-    this.pause = setTimeout(this.endPause, DOUBLE_TAP_MS);
+  /** Call this when a system dialog appears. */
+  handleDialogShown() {
+    this.dialogShownAt = Date.now();
   }
 
-  private endPause() {
-    clearTimeout(this.pause);
-    this.pause = undefined;
+  /**
+   * Call this when the user presses a button of a system dialog. Returns false if the user can't have read the dialog
+   * yet. The app must then show it again.
+   */
+  acceptDialogPress(): boolean {
+    if (Date.now() - this.dialogShownAt < READING_MS) return false;
+    this.dialogShownAt = Date.now(); // Another dialog may appear from behind the closed one.
+    this.latestTap = { area: getDialogArea(), on: 'systemDialog' };
+    this.protectNewContent();
+    return true;
+  }
+
+  private isElsewhere(place: Place) {
+    return Boolean(this.latestTap && !contains(this.latestTap.area, place));
+  }
+
+  private findBackButton() {
+    return [...this.backButtons].find((button) => button.isFocused());
+  }
+
+  private restartTimer(delay = 0) {
+    clearTimeout(this.timer);
+    const pause = this.latestTap?.wasRepeatedDuringWait ? READING_AFTER_WAIT_MS : READING_MS;
+    this.timer = setTimeout(this.endProtection, delay + pause);
+  }
+
+  private endProtection() {
     this.isActive = false;
+    if (this.latestTap && !this.isWaiting)
+      this.latestTap = { ...this.latestTap, wasRepeatedDuringWait: false };
+  }
+
+  private forgetLatestTap() {
+    clearTimeout(this.timer);
+    this.isActive = false;
+    this.latestTap = undefined;
   }
 }
 

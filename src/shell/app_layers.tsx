@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldFocus } from '@/components/inputs/use_field_focus';
 import { LayerHost } from '@/components/overlays/layer_host';
 import { Shield } from '@/components/overlays/shield';
+import { touchGuard } from '@/platform/touch_guard';
 import { useStores } from '@/stores/context';
 import { Blocker } from './blocker';
 import { BottomSheetChooser } from './bottom_sheet_chooser';
@@ -77,7 +78,9 @@ export const AppLayers = ({ children }: PropsWithChildren) => (
 const Screens = observer(({ children }: PropsWithChildren) => {
   const { isLoaderVisible, isAppBlocked, is2FAModalVisible, inAppUpdateModalVisible } =
     useStores().utilsStore;
-  const isCovered = isLoaderVisible || isAppBlocked || is2FAModalVisible || inAppUpdateModalVisible;
+  const isWaiting = isLoaderVisible || isAppBlocked;
+  const isCovered = isWaiting || is2FAModalVisible || inAppUpdateModalVisible;
+  useLayoutEffect(() => touchGuard.setWaiting(isWaiting), [isWaiting]);
   return (
     <View
       // Prevents React Native from rebuilding all screens when they are first hidden from screen readers.

@@ -1,11 +1,12 @@
 import { type App, openApp } from './support/open_app';
+import { openRoute } from './support/open_route';
 import { returnToMarkets } from './support/return_to_markets';
 import { signInWithCode } from './support/sign_in';
 
 let app: App;
 
 /** Taps five times on a button, and returns the labels of all buttons that the taps have hit. */
-const tapImpatiently = (button: string) => app.tapRepeatedly(button, 5, 250);
+const tapImpatiently = (button: string, pauseMs = 250) => app.tapRepeatedly(button, 5, pauseMs);
 
 /** Opens the app as Ruby, a user of the local exchange with saved contacts. */
 async function open() {
@@ -30,7 +31,8 @@ test('cancels only one withdrawal on repeated taps, even if the next withdrawal 
   await press('Filter by');
   await page.getByRole('radio', { name: 'Withdrawals' }).click();
   await page.getByText('CONFIRM EMAIL').first().click();
-  await tapImpatiently('Cancel Withdrawal');
+  exchange.control.delay('CancelWithdraw', 700);
+  await tapImpatiently('Cancel Withdrawal', 800);
   await waitForText('CANCELLED');
   expect(sent.filter((name) => name === 'CancelWithdraw')).toHaveLength(1);
   expect(await page.getByRole('dialog').count()).toBe(0);
@@ -46,6 +48,15 @@ test('adds a favourite only once on repeated taps, and then accepts a tap on a d
   // `force` clicks at once, instead of waiting until nothing covers the button.
   await page.getByRole('button', { name: 'Back' }).last().click({ force: true });
   await waitForText('Total Invested');
+});
+
+test('leaves a page for each press on "Back", even if the presses follow each other quickly', async () => {
+  await open();
+  for (const name of ['Contacts', 'Alerts', 'ChangePassword'] as const) await openRoute(app, name, undefined);
+  await app.tapRepeatedly('Back', 2);
+  await app.waitForText('Zoe');
+  await app.press('Back');
+  await app.waitForText('Bitcoin');
 });
 
 test('creates a contact on repeated taps on "Create new address", without pressing a button on the next screen', async () => {
@@ -71,6 +82,18 @@ test('deletes only one contact on repeated taps, and does not open the next cont
   expect(await tapImpatiently('Delete')).toEqual(['Delete']);
   await app.waitUntilGone('Zoe');
   await app.waitForText('Étienne');
+});
+
+test('does not convert at an unread price on repeated taps on "Get conversion quote"', async () => {
+  app = await openApp({ frozen: true });
+  const { exchange, page, press, type } = app;
+  await signInWithCode(app, 'henry');
+  await openRoute(app, 'Convert', undefined);
+  await type('USD amount', '100');
+  exchange.control.delay('reservePrice', 1350);
+  expect(await tapImpatiently('Get conversion quote', 700)).toEqual(['Get conversion quote']);
+  await page.waitForTimeout(1000);
+  await press('Convert');
 });
 
 test('sends a password email on repeated taps on "Continue", without pressing a button on the next screen', async () => {

@@ -5,13 +5,14 @@ import { touchGuard } from '@/platform/touch_guard';
 import { TouchBlocker } from './shield';
 
 /**
- * Renders the app. If new content appears while the user is tapping, ignores further taps in the same place until the
- * user pauses. Render a `Shield` beside new content to report it.
+ * Renders the app. Ignores taps on content that the user can't have seen yet. Render a `Shield` beside new content to
+ * report it.
  */
 export const TouchGuard = ({ children }: PropsWithChildren) => (
   <View
     onStartShouldSetResponderCapture={({ nativeEvent }) => touchGuard.handleTouch(nativeEvent)}
-    onResponderMove={({ nativeEvent }) => touchGuard.handleMove(nativeEvent)}
+    onTouchMove={({ nativeEvent }) => touchGuard.handleMove(nativeEvent)}
+    onResponderRelease={touchGuard.handleRelease}
     style={styles.app}
   >
     {children}
@@ -20,6 +21,8 @@ export const TouchGuard = ({ children }: PropsWithChildren) => (
 );
 
 /** Keeps touches away from native controls and gestures, which would handle them before the app can ignore them. */
-const Cover = observer(() => (touchGuard.isActive ? <TouchBlocker area={touchGuard.protectedArea} /> : null));
+const Cover = observer(() =>
+  touchGuard.ignoredArea ? <TouchBlocker area={touchGuard.ignoredArea} /> : null,
+);
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/listeners/use_latest';
+import { touchGuard } from '@/platform/touch_guard';
 
 type Motion = {
   isVisible: boolean;
@@ -40,7 +41,10 @@ export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpaci
     // it must stay open.
     let isLatest = true;
     move(() => {
-      if (isLatest && !isVisible) leave();
+      if (!isLatest) return;
+      if (!isVisible) return leave();
+      // Only now do the buttons stay in the same place.
+      touchGuard.protectNewContent();
     });
     return () => {
       isLatest = false;
