@@ -18,7 +18,7 @@ export function usePricePoll(loadPrices: () => Promise<void>, isEnabled = true):
   const poll = useLatest(async () => {
     clearTimeout(timer.current);
     if (isEnabled) timer.current = setTimeout(poll, POLL_MS);
-    // Without a connection, a request stays pending until the next one. Don't let further requests queue up behind it.
+    // During an outage, a request stays pending until the app has reconnected. Don't add further requests to it.
     if (isPending.current || !WebSocketManager.connected) return;
     isPending.current = true;
     requestedAt.current = Date.now();

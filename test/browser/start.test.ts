@@ -19,7 +19,7 @@ test('restores a lost connection to the engine even if nobody is signed in', asy
   await app.waitForText('Get started');
 });
 
-test('starts a new session and reloads the price charts after 30 minutes in the background', async () => {
+test('starts a new session and updates the prices after 30 minutes in the background, but keeps the price charts', async () => {
   app = await openApp({ frozen: true });
   await app.waitForText('Get started');
   const countCharts = () => countNames(app.answered, 'GetTickerHistory');
@@ -31,7 +31,11 @@ test('starts a new session and reloads the price charts after 30 minutes in the 
   await app.page.clock.fastForward('31:00');
   await app.moveToForeground();
   await waitUntil(() => countNames(app.sent, 'Logout') === 1 && countSessions() === 2);
-  await waitUntil(() => countCharts() === 2 * CHARTS);
+  const countPrices = () => countNames(app.answered, 'GetLevel1Summary');
+  const before = countPrices();
+  await app.page.clock.runFor(10_000);
+  await waitUntil(() => countPrices() > before);
+  expect(countCharts()).toBe(CHARTS);
 });
 
 test('shows the maintenance screen when the app returns to the foreground, and closes it when the maintenance is over', async () => {
