@@ -49,3 +49,14 @@ test.each([
   await expect(stakingStore.updateStakingData(userStore.accountId)).rejects.toBeTruthy();
   expect(stakingStore.stakedValue).toBe(value);
 });
+
+test('stops loading the stakes when the user signs out, because the next user may already be signed in', async () => {
+  const { stakingApi } = RestApiService;
+  jest.spyOn(stakingApi, 'stakingGetPlans').mockImplementationOnce(async () => {
+    app.signOut();
+    return { data: [] } as never;
+  });
+  const requestStakes = jest.spyOn(stakingApi, 'stakingGetSubscriptions');
+  await appStore.stakingStore.updateStakingData(appStore.userStore.accountId);
+  expect(requestStakes).not.toHaveBeenCalled();
+});

@@ -149,17 +149,20 @@ export class StakingStore {
     const acceptReply = this.replies.startRequest();
     const { changes } = this;
     const failures: unknown[] = [];
-    const collectFailure = (failure: unknown) => void failures.push(failure);
-    const plans = await fetchPlans().catch(collectFailure);
-    const subscriptions = await fetchSubscriptions(accountId).catch(collectFailure);
-    const statistics = await fetchStatistics(accountId).catch(collectFailure);
+    // Send no further requests after the user has signed out, because somebody else may have signed in.
+    const load = async <Data>(fetch: (accountId: number) => Promise<Data>) =>
+      isActive(accountId) ? fetch(accountId).catch((failure) => void failures.push(failure)) : undefined;
+    const plans = await load(fetchPlans);
+    const subscriptions = await load(fetchSubscriptions);
+    const statistics = await load(fetchStatistics);
+    if (!isActive(accountId)) return;
     if (!plans || !subscriptions || !statistics) {
       runInAction(() => {
-        if (subscriptions && isActive(accountId)) this.hasNoStakes = !subscriptions.length;
+        if (subscriptions) this.hasNoStakes = !subscriptions.length;
       });
       throw failures[0];
     }
-    if (!isActive(accountId) || !acceptReply()) return;
+    if (!acceptReply()) return;
     animateNextLayout();
     this.setStakingData(plans, subscriptions, statistics);
     this.setIsOutdated(changes !== this.changes);

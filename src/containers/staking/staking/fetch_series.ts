@@ -10,8 +10,9 @@ const { _7D, _1M, _3M, _6M, All } = StakingChartIntervalType;
 
 /**
  * Fetches the value of all stakes over time, with one series for each interval. Rejects if any of the requests fails.
+ * Stops and returns undefined as soon as `isWanted` returns false.
  */
-export async function fetchSeries(accountId: number, wallets: StakingWalletEntry[]) {
+export async function fetchSeries(accountId: number, wallets: StakingWalletEntry[], isWanted: () => boolean) {
   const { stakingApi } = RestApiService;
   const productIds = StakingManager.getStakingWalletIds(wallets);
   const series: PortfolioPoint[][] = [];
@@ -22,6 +23,7 @@ export async function fetchSeries(accountId: number, wallets: StakingWalletEntry
       MAIN_CONFIG.BASE_FIAT_ID,
       productIds,
     );
+    if (!isWanted()) return undefined;
     if (!reply) throw new TypeError('The response has no chart data');
     series.push(parseList(reply.data, parseStakingPoint).slice(0, -1));
   }
