@@ -16,14 +16,15 @@ const GAP = scaleWidth(8);
 
 /**
  * Row with a title and an amount. Keeps long amounts on one line, so that the order button below doesn't move when the
- * fee has loaded.
+ * fee has loaded. If the phone's text size is large, the amount is below the title, so that it can be large, too.
  */
 export function Row({ title, amount, currency }: Props) {
-  const titleWidth = estimateWidth(i18n.t(title), TEXT.caption.fontSize) * useTextGrowth();
+  const isLarge = useTextGrowth() > 1;
+  const titleWidth = isLarge ? 0 : estimateWidth(i18n.t(title), TEXT.caption.fontSize) + GAP;
   return (
-    <View accessible style={styles.row}>
+    <View accessible style={[styles.row, isLarge && styles.large]}>
       <BaseText textKey={title} style={styles.title} />
-      <Amount read={() => `${amount()} ${currency}`} room={FORM_WIDTH - titleWidth - GAP} />
+      <Amount read={() => `${amount()} ${currency}`} room={FORM_WIDTH - titleWidth} />
     </View>
   );
 }
@@ -40,9 +41,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: GAP,
     minHeight: scaleHeight(18),
   },
+  large: { flexDirection: 'column', alignItems: 'stretch' },
   title: { ...TEXT.caption, color: INK_ON_DARK.quiet },
-  value: { ...TEXT.caption, color: COLORS.WHITE },
+  value: { ...TEXT.caption, textAlign: 'right', color: COLORS.WHITE },
 });
