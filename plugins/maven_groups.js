@@ -1,7 +1,6 @@
 /**
- * Lets the Maven repositories of Singular and Sumsub provide only these companies' own libraries. Otherwise, Gradle would
- * search them for all libraries, and they could replace any of them. Applies to each repository, whoever adds it: their
- * packages also add them to all Gradle projects.
+ * Limits the Maven repositories of Singular and Sumsub to the libraries of these two companies. Otherwise, Gradle would
+ * accept any library from them. The limit also applies where the companies' packages add the repositories themselves.
  */
 const { withProjectBuildGradle } = require('expo/config-plugins');
 

@@ -3,12 +3,13 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 /**
- * Returns the settings that the bundler would insert into the app. Runs in a folder without an `.env` file, so that
- * only `env` sets them.
+ * Starts a production bundle, and returns the settings that the bundler would insert into the app. Runs in a folder
+ * without an `.env` file, so that only `env` sets them.
  */
 function bundle(env: Record<string, string>) {
   const script = `
-    const { cacheVersion } = require(${JSON.stringify(path.resolve('metro.config.js'))});
+    const { cacheVersion, transformer } = require(${JSON.stringify(path.resolve('metro.config.js'))});
+    transformer.getTransformOptions([], { dev: false });
     const { EXPO_PUBLIC_API_URL, EXPO_PUBLIC_SENTRY_DSN } = process.env;
     console.log(JSON.stringify({ cacheVersion, API_URL: EXPO_PUBLIC_API_URL, SENTRY_DSN: EXPO_PUBLIC_SENTRY_DSN }));`;
   const output = execFileSync(process.execPath, ['-e', script], {
@@ -29,8 +30,9 @@ test('inserts the current build settings into the bundle', () => {
   expect(first.cacheVersion).not.toBe(second.cacheVersion);
 });
 
-test('refuses to build the production app if settings are missing, and lists the missing settings', () => {
+test('refuses a production bundle for customers if settings are missing, whatever NODE_ENV says', () => {
   const env = {
+    NODE_ENV: 'development',
     APP_ENV: 'prod',
     API_URL: 'https://api.one.example/',
     DO_WITHOUT: 'SENTRY_DSN',
