@@ -8,13 +8,11 @@ HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 const dialogs = () => [...document.querySelectorAll('[role=alertdialog]')];
 /** Presses a button after the user has had time to read the alert. */
 const press = (name: string) => {
-  jest.advanceTimersByTime(READING_MS);
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + READING_MS);
   [...document.querySelectorAll('button')].find((button) => button.textContent === name)?.click();
 };
 const pressEscape = () => window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));

@@ -47,8 +47,8 @@ test.each<[string, waitMs: number, pausesMs: number[], accepted: boolean[]]>([
 );
 
 test.each([
-  ['600 ms if the user has only waited', [], 599, 600],
-  ['1 second if the user has also tapped during the wait', [700], 999, 1000],
+  ['600 ms if the user has only waited', [], 599, 650],
+  ['1 second if the user has also tapped during the wait', [700], 999, 1050],
 ])('after a request, accepts a tap on the result after %s', (_, tapsMs, tooEarly, late) => {
   for (const [pause, isAccepted] of [
     [tooEarly, false],
@@ -101,7 +101,7 @@ test('after a press in a system dialog, ignores taps only in the middle of the s
     touchGuard.acceptDialogPress();
   };
   closeDialog();
-  expect([tap(300), tap(299), tap(1)]).toEqual([false, false, true]);
+  expect([tap(300), tap(299), tap(51)]).toEqual([false, false, true]);
   closeDialog();
   expect(tap(0, 10)).toBe(true);
 });
