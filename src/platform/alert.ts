@@ -28,6 +28,7 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
     // Android shows no alerts in the background.
     if (platformOS.isAndroid && getAppState() !== 'active') return showWhenActive(show);
     touchGuard.handleDialogShown();
+    if (!platformOS.isAndroid) return Alert.alert(title, message, answers);
     // Android shows only one alert at a time, and closes the previous one.
     Alert.alert(title, message, answers, { onDismiss: () => replacedAlerts.push(show) });
   };

@@ -3,6 +3,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { Quote } from '@/services/trading/quote';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pressAlertButton } from '../../../test/press_alert';
 import { getConversionPair } from './conversion_pair';
 import { convert } from './convert';
 import { requestQuote } from './request_quote';
@@ -15,7 +16,7 @@ const convertQuote = async (quote: Quote) => convert(appStore, pair(), quote);
 
 const shownAlerts = () => app.alert.mock.calls.map(([title, text]) => title || text);
 const waitForAlert = (text: string) => waitFor(() => expect(shownAlerts()).toContain(text));
-const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+const dismiss = () => act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
 const dollars = () =>
   Number(appStore.userStore.accountPositions.find((held) => held.ProductSymbol === 'USD')?.Amount);
 

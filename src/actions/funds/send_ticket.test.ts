@@ -5,6 +5,7 @@ import { parseWithdrawTicket } from '@/services/trading/engine_tickets';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pressAlertButton } from '../../../test/press_alert';
 import { lookUpLostReplies } from '../lost_replies';
 import { lookUpLostTicket } from './lost_ticket';
 import { sendTicket } from './send_ticket';
@@ -36,7 +37,7 @@ const shownAlerts = () =>
   app.alert.mock.calls.map(([title, text]) => [title, text].filter(Boolean).join('. '));
 const waitForAlert = (text: string) =>
   waitFor(() => expect(shownAlerts()).toContainEqual(stringContaining(text)));
-const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+const dismiss = () => act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
 const enterCode = async (code = app.exchange.control.code('noah')) => {
   const { utilsStore } = appStore;
   await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));

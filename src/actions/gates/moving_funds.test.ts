@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import type { DepositProviderConfig, WithdrawProviderConfig } from '@/config/web_config';
+import { pressAlertButton } from '../../../test/press_alert';
 import { Funds, openFunds, resolveNetwork } from './moving_funds';
 
 const { Receive, Send } = Funds;
@@ -57,6 +58,6 @@ test.each([
   openFunds({ is2FARequired: false }, { navigate }, direction, asset);
   const [title, text, buttons] = alertSpy.mock.lastCall ?? [];
   expect([title, text]).toEqual(['', reason]);
-  buttons?.[1]?.onPress?.();
+  pressAlertButton(buttons?.[1]);
   expect(navigate.mock.lastCall).toEqual(['Settings']);
 });

@@ -7,6 +7,7 @@ import type { LostOrder } from '@/stores/lost_replies';
 import { NotificationType } from '@/stores/notification';
 import { phrase } from '@/translations';
 import { openScreen } from '../../../test/open_screen';
+import { pressAlertButton } from '../../../test/press_alert';
 import { silenceOrders } from '../../../test/silence_orders';
 import { followOrders } from './follow_orders';
 import { loadOpenOrders } from './load_orders';
@@ -35,9 +36,9 @@ beforeAll(() => {
 /** Waits for a dialog and presses its button. */
 async function dismiss(title: string) {
   await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe(title));
-  const ok = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
+  const ok = app.alert.mock.lastCall?.[2]?.[0];
   app.alert.mockClear();
-  await act(async () => ok?.());
+  await act(async () => pressAlertButton(ok));
 }
 
 async function renewSession() {

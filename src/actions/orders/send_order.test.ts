@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pressAlertButton } from '../../../test/press_alert';
 import { silenceOrders } from '../../../test/silence_orders';
 import { followOrders } from './follow_orders';
 import { listenForRejections } from './rejections';
@@ -29,7 +30,7 @@ const shownAlerts = () =>
   app.alert.mock.calls.map(([title, message]) => [title, message].filter(Boolean).join(' '));
 const waitForAlert = (text: string) =>
   waitFor(() => expect(shownAlerts()).toContainEqual(expect.stringContaining(text)));
-const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+const dismiss = () => act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
 
 beforeAll(() => {
   followOrders(appStore);
@@ -198,7 +199,7 @@ test.each([
   await dismiss();
   await app.connect();
   await waitForAlert('may still reach the exchange');
-  const pressOk = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
+  const ok = app.alert.mock.lastCall?.[2]?.[0];
   // The app sends no second order until the user has closed the dialog about the first one.
   expect(await send()).toEqual({ kind: 'not_sent' });
   await waitForAlert('still looking up');
@@ -206,7 +207,7 @@ test.each([
     const { OrderId = 0 } = await WebSocketManager.request('SendOrder', order());
     await waitFor(() => expect(appStore.tradingStore.latestOrders?.has(OrderId)).toBe(true));
   }
-  await act(async () => pressOk?.());
+  await act(async () => pressAlertButton(ok));
   expect(await sent).toEqual({ kind });
 });
 

@@ -5,6 +5,7 @@ import type { Quote } from '@/services/trading/quote';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pressAlertButton } from '../../../test/press_alert';
 import { getConversionPair } from '../conversion/conversion_pair';
 import { convert } from '../conversion/convert';
 import { requestQuote } from '../conversion/request_quote';
@@ -27,7 +28,7 @@ const accountId = () => appStore.userStore.accountId;
 /** Closes each dialog as soon as it opens. */
 beforeEach(() => {
   app.alert.mockImplementation((_title, _text, buttons) => {
-    setTimeout(() => act(() => buttons?.[0]?.onPress?.()), 0);
+    setTimeout(() => act(() => pressAlertButton(buttons?.[0])), 0);
   });
 });
 

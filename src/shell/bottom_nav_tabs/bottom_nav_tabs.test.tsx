@@ -6,6 +6,7 @@ import type { ProductConfig } from '@/config/web_config';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
 import { AccountVerificationLevel } from '@/stores/scopes';
+import { pressAlertButton } from '../../../test/press_alert';
 import { BottomNavTabs } from './bottom_nav_tabs';
 
 const CARDS = ['Trade', 'Deposit', 'Send', 'Invite', 'Recurring Purchase'];
@@ -108,7 +109,7 @@ describe('users must enable two-factor authentication before they can deposit or
     draw();
     await start();
     expect(navigate).not.toHaveBeenCalled();
-    act(() => alert.mock.lastCall?.[2]?.[1]?.onPress?.());
+    act(() => pressAlertButton(alert.mock.lastCall?.[2]?.[1]));
     expect(navigate.mock.calls).toEqual([['Settings']]);
 
     act(() => authStore.setIs2FARequired(true));

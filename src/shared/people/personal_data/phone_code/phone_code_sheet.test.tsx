@@ -3,6 +3,7 @@ import { Alert } from 'react-native';
 import type { AppStore } from '@/stores/app_store';
 import { StoresProvider } from '@/stores/context';
 import { UtilsStore } from '@/stores/utils_store';
+import { pressAlertButton } from '../../../../../test/press_alert';
 import { PhoneCodeSheet } from './phone_code_sheet';
 
 const confirm = jest.fn();
@@ -55,7 +56,7 @@ test('lets the user request a new phone code after a minute, but asks for confir
   fireEvent.press(screen.getByText('Resend'));
   const [, , buttons] = alert.mock.lastCall ?? [];
   expect(resend).not.toHaveBeenCalled();
-  buttons?.[1]?.onPress?.();
+  pressAlertButton(buttons?.[1]);
   expect(resend).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
