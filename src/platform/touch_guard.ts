@@ -41,6 +41,8 @@ class TouchGuard {
   /** True while the app ignores taps in the place of the latest tap. */
   isActive = false;
   private latestTap?: Tap = undefined;
+  /** True while a finger is on the screen. */
+  private isTouching = false;
   /** True while a loader blocks the app. */
   private isWaiting = false;
   /** Time at which the system dialog on the screen has appeared. */
@@ -58,9 +60,12 @@ class TouchGuard {
     );
   }
 
-  /** Area in which the app ignores taps. */
-  get ignoredArea(): Area | undefined {
-    return this.isActive ? this.latestTap?.area : undefined;
+  /**
+   * Area to cover, so that taps don't reach the content. Undefined during a touch, because browsers would end a press on a
+   * button as soon as something covers it.
+   */
+  get coveredArea(): Area | undefined {
+    return this.isActive && !this.isTouching ? this.latestTap?.area : undefined;
   }
 
   /** Call this when content appears, disappears or moves. */
@@ -77,6 +82,7 @@ class TouchGuard {
 
   /** Call this for each touch. Returns true if the app must ignore the touch. */
   handleTouch(place: Place): boolean {
+    this.isTouching = true;
     if (this.isElsewhere(place)) this.forgetLatestTap();
     const { isActive, isWaiting, latestTap } = this;
     const isBackRepeated = isActive && !isWaiting && latestTap?.on === 'backButton';
@@ -100,6 +106,11 @@ class TouchGuard {
   /** Call this when a finger moves. If it moves far enough, the user is scrolling, so the touch was no tap. */
   handleMove(place: Place) {
     if (this.isElsewhere(place)) this.forgetLatestTap();
+  }
+
+  /** Call this when a touch ends. */
+  handleTouchEnd() {
+    this.isTouching = false;
   }
 
   /** Call this when an ignored touch ends. Goes back if the user has pressed "Back" again. */

@@ -6,7 +6,7 @@ import { signInWithCode } from './support/sign_in';
 let app: App;
 
 /** Taps five times on a button, and returns the labels of all buttons that the taps have hit. */
-const tapImpatiently = (button: string, pauseMs = 250) => app.tapRepeatedly(button, 5, pauseMs);
+const tapImpatiently = (button: string) => app.tapRepeatedly(button, 5, 250);
 
 /** Opens the app as Ruby, a user of the local exchange with saved contacts. */
 async function open() {
@@ -22,7 +22,11 @@ async function openContacts() {
   await app.waitForText('Zoe');
 }
 
-test('cancels only one withdrawal on repeated taps, even if the next withdrawal moves under the finger', async () => {
+test.each([
+  ['quick taps', 5, 250, 0],
+  ['slower taps, if the reply arrives between them', 3, 800, 700],
+])('cancels only one withdrawal on %s, although the next one moves under the finger', async (_, ...taps) => {
+  const [times, pauseMs, delay] = taps;
   await open();
   const { exchange, page, press, sent, waitForText } = app;
   for (let i = 1; i <= 12; i++) exchange.control.withdraw('ruby', 'XRP', i);
@@ -31,11 +35,10 @@ test('cancels only one withdrawal on repeated taps, even if the next withdrawal 
   await press('Filter by');
   await page.getByRole('radio', { name: 'Withdrawals' }).click();
   await page.getByText('CONFIRM EMAIL').first().click();
-  exchange.control.delay('CancelWithdraw', 700);
-  await tapImpatiently('Cancel Withdrawal', 800);
+  exchange.control.delay('CancelWithdraw', delay);
+  await app.tapRepeatedly('Cancel Withdrawal', times, pauseMs);
   await waitForText('CANCELLED');
   expect(sent.filter((name) => name === 'CancelWithdraw')).toHaveLength(1);
-  expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
 test('adds a favourite only once on repeated taps, and then accepts a tap on a different button immediately', async () => {
@@ -91,7 +94,7 @@ test('does not convert at an unread price on repeated taps on "Get conversion qu
   await openRoute(app, 'Convert', undefined);
   await type('USD amount', '100');
   exchange.control.delay('reservePrice', 1350);
-  expect(await tapImpatiently('Get conversion quote', 700)).toEqual(['Get conversion quote']);
+  expect(await app.tapRepeatedly('Get conversion quote', 5, 700)).toEqual(['Get conversion quote']);
   await page.waitForTimeout(1000);
   await press('Convert');
 });

@@ -13,6 +13,7 @@ export const TouchGuard = ({ children }: PropsWithChildren) => (
     onStartShouldSetResponderCapture={({ nativeEvent }) => touchGuard.handleTouch(nativeEvent)}
     onTouchMove={({ nativeEvent }) => touchGuard.handleMove(nativeEvent)}
     onResponderRelease={touchGuard.handleRelease}
+    {...onTouchEnd}
     style={styles.app}
   >
     {children}
@@ -20,9 +21,15 @@ export const TouchGuard = ({ children }: PropsWithChildren) => (
   </View>
 );
 
+const onTouchEnd = {
+  onTouchEnd: touchGuard.handleTouchEnd,
+  onTouchCancel: touchGuard.handleTouchEnd,
+  onMouseUp: touchGuard.handleTouchEnd, // in browsers
+};
+
 /** Keeps touches away from native controls and gestures, which would handle them before the app can ignore them. */
 const Cover = observer(() =>
-  touchGuard.ignoredArea ? <TouchBlocker area={touchGuard.ignoredArea} /> : null,
+  touchGuard.coveredArea ? <TouchBlocker area={touchGuard.coveredArea} /> : null,
 );
 
 const styles = StyleSheet.create({ app: { flex: 1 } });
