@@ -1,6 +1,6 @@
 /**
- * Adds the operator's signing key to the generated Android project. Gradle reads the key from environment variables, so
- * that no file contains a secret. Without a key, release builds fail.
+ * Adds QOVA's signing key to the generated Android project. Gradle reads the key from environment variables, so that no
+ * file contains a secret. Without a key, release builds fail.
  */
 const { withAppBuildGradle } = require('expo/config-plugins');
 

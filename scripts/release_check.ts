@@ -10,7 +10,7 @@ import { QOVA_CONFIG } from '../src/config/qova_config';
 import { URLS } from '../src/config/urls';
 import * as PAYEE from '../src/containers/wallets/deposit_confirmation/payee';
 import { settings } from '../src/platform/settings';
-import { OPERATOR } from '../src/translations/operator';
+import { COMPANY } from '../src/translations/company';
 
 /** Settings that have no effect, because the app doesn't contain the SDK that needs them. */
 const UNUSED_SETTINGS = ['SARDINE_CLIENT_ID'];
@@ -78,7 +78,7 @@ function checkBuild() {
     records: {
       'src/config/urls.ts: URLS': URLS,
       'src/config/qova_config.ts: QOVA_CONFIG': QOVA_CONFIG,
-      'src/translations/operator.ts: OPERATOR': OPERATOR,
+      'src/translations/company.ts: COMPANY': COMPANY,
       'src/containers/wallets/deposit_confirmation/payee.ts: ': { ...PAYEE },
     },
     logSwitches: { ENABLE_LOGS, ENABLE_SOCKETS_LOGS },

@@ -12,8 +12,8 @@ import { PROJECT } from './project';
  */
 const CURRENCY = /BASE_FIAT_ID: [^,\n]+/;
 /**
- * Matches the empty settings for the bank account that receives deposits. The exchange's operator provides the real
- * values, so the tests fill in examples.
+ * Matches the empty settings for the bank account that receives deposits. The repository doesn't contain the real
+ * account, so the tests fill in examples.
  */
 const PAYEE = /(PAYEE_\w+): ""/g;
 

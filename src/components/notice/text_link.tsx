@@ -3,7 +3,7 @@ import { INK, TEXT } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { composeMail } from '@/platform/mail';
 import { openUrl } from '@/platform/open_url';
-import { i18n, OPERATOR, type TextKey } from '@/translations';
+import { COMPANY, i18n, type TextKey } from '@/translations';
 import { BaseText } from '../text/base_text';
 import { noticeStyles } from './notice';
 
@@ -15,7 +15,7 @@ export const TextLink = ({ textKey, onPress }: Props) => (
 );
 
 export const SupportLink = () => (
-  <TextLink textKey="annual_review:support_email" onPress={() => void composeMail(OPERATOR.supportEmail)} />
+  <TextLink textKey="annual_review:support_email" onPress={() => void composeMail(COMPANY.supportEmail)} />
 );
 
 /**

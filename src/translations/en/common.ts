@@ -1,10 +1,10 @@
-import { OPERATOR } from '../operator';
+import { COMPANY } from '../company';
 
 export const commonTexts = {
   common: {
     open_settings: 'Open Settings',
-    qova_fullname: OPERATOR.legalName,
-    qova_address: OPERATOR.address.join('\n'),
+    qova_fullname: COMPANY.legalName,
+    qova_address: COMPANY.address.join('\n'),
     cancel: 'Cancel',
     confirm: 'Confirm',
     agree: 'Agree',

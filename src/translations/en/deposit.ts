@@ -1,4 +1,4 @@
-import { OPERATOR } from '../operator';
+import { COMPANY } from '../company';
 
 export const depositTexts = {
   deposit: {
@@ -28,7 +28,7 @@ export const depositTexts = {
     transit_number: 'Transit number',
     swift_code: 'Swift code',
     bank_address_title: 'Bank address',
-    bank_address: OPERATOR.bankAddress.join('\n'),
+    bank_address: COMPANY.bankAddress.join('\n'),
     beneficiary_name: 'Beneficiary name',
     beneficiary_address: 'Beneficiary address',
     account_number: 'Account number',

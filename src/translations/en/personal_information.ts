@@ -1,4 +1,4 @@
-import { OPERATOR } from '../operator';
+import { COMPANY } from '../company';
 
 export const personalInformationTexts = {
   personal_information: {
@@ -53,7 +53,7 @@ export const personalInformationTexts = {
     title: 'Annual Account Review',
     main_text:
       'Your QOVA account is due for its annual review. Please review the information below and ensure it is up to date and accurate. If you have any questions or concerns, please contact our support team at ',
-    support_email: OPERATOR.supportEmail,
+    support_email: COMPANY.supportEmail,
     personal_information: 'Personal information',
     name: 'Name',
     dob: 'Date of birth',
@@ -72,7 +72,7 @@ export const personalInformationTexts = {
   },
   resubmission: {
     title: 'Your profile review is past due',
-    description: `Please confirm the accuracy of your information on file to avoid any service interruptions. If you have any questions, please contact ${OPERATOR.complianceEmail}.`,
+    description: `Please confirm the accuracy of your information on file to avoid any service interruptions. If you have any questions, please contact ${COMPANY.complianceEmail}.`,
     delay_text: 'Remind me in 3 weeks',
   },
 };

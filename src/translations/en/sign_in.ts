@@ -1,4 +1,4 @@
-import { OPERATOR } from '../operator';
+import { COMPANY } from '../company';
 
 export const signInTexts = {
   start: {
@@ -28,10 +28,10 @@ export const signInTexts = {
     start_2:
       'Be of the age of majority in the province of their residency and provide detailed verification information, including a government-issued photo ID and selfie.',
     address: "For more information, please visit QOVA's official website at ",
-    address_link: OPERATOR.website,
+    address_link: COMPANY.website,
     address_2: '. If you have any further inquiries, you can contact QOVA via email at ',
-    address_email: OPERATOR.supportEmail,
-    address_3: ` or by mail at ${OPERATOR.address.join(', ')}.`,
+    address_email: COMPANY.supportEmail,
+    address_3: ` or by mail at ${COMPANY.address.join(', ')}.`,
   },
   privacy: {
     title: 'Our Privacy Policy',
@@ -63,7 +63,7 @@ export const signInTexts = {
         '2FA': 'Entered verification code is invalid',
         email_confirmation:
           'Your email address is not verified. Check your inbox for the verification email and click the link to activate your account.',
-        account_closed: `Your account has been closed. Please contact ${OPERATOR.supportEmail} to re-open your account.`,
+        account_closed: `Your account has been closed. Please contact ${COMPANY.supportEmail} to re-open your account.`,
       },
     },
   },

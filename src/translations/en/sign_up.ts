@@ -1,4 +1,4 @@
-import { OPERATOR } from '../operator';
+import { COMPANY } from '../company';
 
 export const signUpTexts = {
   sign_up: {
@@ -50,7 +50,7 @@ export const signUpTexts = {
   },
   phone_number: {
     title: 'Enter phone number',
-    description: `Please enter the phone number you would like to use with ${OPERATOR.website.toUpperCase()}`,
+    description: `Please enter the phone number you would like to use with ${COMPANY.website.toUpperCase()}`,
     country_title: 'Country',
     country_placeholder: 'Select country...',
     phone_title: 'Phone number',

@@ -2,9 +2,9 @@ import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { OPERATOR, phrase } from '@/translations';
+import { COMPANY, phrase } from '@/translations';
 
-const { legalName, address, website, supportEmail } = OPERATOR;
+const { legalName, address, website, supportEmail } = COMPANY;
 const [street, ...place] = address;
 const LINES = [`Address: ${street}`, ...place, `Website: ${website}`, `Email: ${supportEmail}`];
 

@@ -1,5 +1,5 @@
-/** Data about the exchange's operator that appears in the app's text. The operator fills it in before a release. */
-export const OPERATOR = {
+/** QOVA's company data, which appears in the app's texts. All values are examples until a release. */
+export const COMPANY = {
   legalName: 'QOVA Exchange Inc.',
   address: ['100 Example Street', 'Toronto, ON M5X 1A1'],
   /** Address of the bank that receives deposits by wire. */
