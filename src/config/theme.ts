@@ -212,7 +212,7 @@ export const labelOn = (fill?: unknown) => (BRIGHT.includes(fill) ? COLORS.HAITI
 const screen = Dimensions.get('screen');
 const window = Dimensions.get('window');
 const STATUS_BAR_HEIGHT = platformOS.isIOS ? 0 : StatusBar.currentHeight || 24;
-const DESIGN_FOOT = scaleHeight(isNotchDevice ? 35 : 20);
+const FOOT = scaleHeight(isNotchDevice ? 35 : 20);
 const currencyHeaderExtra = platformOS.isIOS && !isNotchDevice ? 35 : 50;
 
 /**
@@ -236,11 +236,11 @@ export const SIZES = {
    */
   CARD_TOP: Math.max(10, INSETS.top + 2),
   /** Space below the last button of a page. */
-  PAGE_FOOT: aboveSystemBar(DESIGN_FOOT),
+  PAGE_FOOT: aboveSystemBar(FOOT),
   /**
    * Space below the last button of a sheet. Sheets end above Android's navigation bar, so they need no space for it.
    */
-  SHEET_FOOT: DESIGN_FOOT,
+  SHEET_FOOT: FOOT,
   /**
    * Height of Android's navigation bar, which must not cover any buttons. 0 on iPhones, where buttons may extend behind
    * the home indicator.

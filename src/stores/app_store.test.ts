@@ -63,7 +63,7 @@ test("restores preferences and saved users at the next start, but doesn't restor
   expect(second.authStore.isAuthorized).toBe(false);
 });
 
-test('stores nothing about a user except how they sign in, and deletes data that older versions of the app have stored', async () => {
+test('stores nothing about a user except how they sign in, and deletes all other data from the stored record', async () => {
   const phone = createPhone({ user: '{"userData":{"dob":"1990-01-01"},"accountId":5,"depositsCount":0}' });
   const { authStore, userStore } = await phone.start();
   expect(phone.records.user).not.toMatch(/1990|accountId/);
@@ -80,7 +80,7 @@ test('stores nothing about a user except how they sign in, and deletes data that
   ]);
 });
 
-test('starts even if stored records are broken or come from an older version of the app', async () => {
+test('starts even if stored records are broken or contain unknown fields', async () => {
   const phone = createPhone({ utils: '{"walletMode":1,"gone":true}', auth: '{"userName":', user: '[1]' });
   const appStore = await phone.start();
   expect(appStore.authStore.isHydrated).toBe(true);
@@ -106,7 +106,7 @@ test('keeps requests with an unknown outcome after a sign-out and a restart of t
     { kind: 'withdrawal' },
     { kind: 'order', accountId: 5, at: 1, order: {}, known: [] },
   ];
-  const phone = createPhone({ withdrawals: JSON.stringify([...invalid, earlier]) });
+  const phone = createPhone({ lostReplies: JSON.stringify([...invalid, earlier]) });
   const first = await phone.start();
   const order = { InstrumentId: 1, Side: 0, Quantity: '0.01' };
   const quote = { amount: '100', price: '1.365', fee: '0.1', reservationId: 'a', receivedAt: 1 };

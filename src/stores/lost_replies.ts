@@ -44,11 +44,8 @@ export type LostWithdrawal = Lost<'withdrawal', SentWithdrawal>;
 export type LostConversion = Lost<'conversion', SentConversion>;
 export type LostReply = LostOrder | LostWithdrawal | LostConversion;
 
-/**
- * Key under which the phone stores the requests whose outcome is unknown. It is named after withdrawals, because
- * earlier versions of the app stored only withdrawals.
- */
-const KEY = 'withdrawals';
+/** Key under which the phone stores the requests whose outcome is unknown. */
+const KEY = 'lostReplies';
 
 function isLostReply(record?: Partial<LostReply> | null): record is LostReply {
   if (typeof record?.accountId !== 'number' || typeof record.at !== 'number') return false;

@@ -12,7 +12,7 @@ test.each([320, 375, 430])(
     // Enlarges the window so that the whole page fits into the screenshot. The components keep the sizes that they have
     // calculated for the original window.
     await app.page.setViewportSize({ width, height: await app.page.evaluate(contentHeight) });
-    await app.waitForText('What nothing opens yet');
+    await app.waitForText('Not used by any screen yet');
     mkdirSync('test/pictures', { recursive: true });
     await app.page.screenshot({ path: `test/pictures/gallery_${width}.png`, scale: 'css' });
     // Screen readers must announce information that is only visible as an arrow or a colour.

@@ -280,13 +280,13 @@ test("stores a withdrawal on the phone before sending it, and doesn't send it if
   );
   const sent = send();
   await enterCode();
-  await waitFor(() => expect(setItem).toHaveBeenCalledWith('withdrawals', stringContaining(ADDRESS)));
+  await waitFor(() => expect(setItem).toHaveBeenCalledWith('lostReplies', stringContaining(ADDRESS)));
   expect(await tickets()).toHaveLength(before);
   setItem.mockImplementation(write);
   finish?.();
   await sent;
   expect(await tickets()).toHaveLength(before + 1);
-  expect(await AsyncStorage.getItem('withdrawals')).toBe('[]');
+  expect(await AsyncStorage.getItem('lostReplies')).toBe('[]');
 });
 
 test('resumes looking up a withdrawal with a lost reply when the user signs in again', async () => {

@@ -1,4 +1,5 @@
-// Codes for reports, support and the back office. No screen of the app uses them.
+// Codes for reports, support and the back office. No screen uses them yet. The list is complete, so that a new screen
+// finds what it needs.
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 
 export { AppTheme, PageAfterLogin } from 'domain_vocabulary/preferences';

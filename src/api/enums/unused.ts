@@ -1,6 +1,6 @@
 /**
- * Codes that occur in responses, but that no screen of the app uses. They have a file of their own, so that the app
- * doesn't load them.
+ * Codes that occur in responses, but that no screen uses yet. The list is complete, so that a new screen finds what it
+ * needs. These codes have a file of their own, so that the app doesn't load them.
  */
 import { type CodeOf, enumeration, selfNamed } from 'domain_vocabulary/enumeration';
 

@@ -8,7 +8,7 @@ import { RowSwitch } from './base_row/row_switch';
 
 type Props = { textKey: AnyText; disabled?: boolean; defaultValueSwitcher?: boolean };
 
-/** Row with a switch for a security alert. Unfinished: the app doesn't save the state of the switch yet. */
+/** Row with a switch for a security alert. The app doesn't save the state of the switch. */
 export const NotificationSwitcher = memo(function NotificationSwitcher(props: Props) {
   const { textKey, disabled, defaultValueSwitcher } = props;
   return (

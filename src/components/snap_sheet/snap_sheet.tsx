@@ -32,7 +32,7 @@ type Props = PropsWithChildren<{
   slidesIn?: boolean;
   /**
    * True to turn off dragging by the bar at the top of the sheet. The user can still drag the rest of the sheet. The
-   * wallet pages of national currencies use this, as designed.
+   * wallet pages of national currencies use this.
    */
   isBarFixed?: boolean;
   style?: StyleProp<ViewStyle>;

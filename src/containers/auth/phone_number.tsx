@@ -13,7 +13,7 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
-/** Page that asks for a phone number. Unfinished: no screen opens this page yet, and the phone number isn't used. */
+/** Page that asks for a phone number, but doesn't save it. Not used by any screen yet. */
 export function PhoneNumber() {
   const [country, setCountry] = useState('');
   const [code, setCode] = useState('+1');

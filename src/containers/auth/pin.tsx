@@ -10,7 +10,7 @@ import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
 const DOTS = [COLORS.HAVELOCK_BLUE, COLORS.MISCHKA, COLORS.MISCHKA, COLORS.MISCHKA];
 
-/** Page for entering a PIN. Unfinished: no screen opens this page yet, and its keys don't work. */
+/** Page for entering a PIN. Its keys don't work. Not used by any screen yet. */
 export const Pin = () => (
   <BaseWrapper withoutScroll gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]} style={styles.page}>
     <Icons name="logo" size={44} color={COLORS.HAVELOCK_BLUE} />

@@ -9,7 +9,7 @@ import { COLORS, SIZES } from '@/config/theme';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Page that offers a newsletter. Unfinished: no screen opens this page yet, and its buttons do nothing. */
+/** Page that offers a newsletter. Its buttons do nothing. Not used by any screen yet. */
 export const ReceiveMail = () => (
   <KeyboardWrapper verticalOffset={0}>
     <BaseWrapper

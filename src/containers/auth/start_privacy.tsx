@@ -19,7 +19,7 @@ const CRITERIA: TextKey[] = ['start_privacy:start_1', 'start_privacy:start_2'];
 
 const openPrivacy = () => void openUrl(URLS.privacy);
 
-/** Explains who an account is suitable for, before the user signs up. */
+/** Explains who an account is suitable for, before the user signs up. Not used by any screen yet. */
 export function StartPrivacy() {
   const { goBack, navigate } = useAppNavigation();
   return (

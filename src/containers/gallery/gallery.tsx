@@ -42,7 +42,7 @@ const SECTIONS: [title: string, Section: ComponentType, isWide?: boolean][] = [
   ['Rows on dark screens', DarkListItemsSection, true],
   ['Personal data', PersonalDataSection, true],
   ['Sheets', SheetsSection],
-  ['What nothing opens yet', UnopenedSection, true],
+  ['Not used by any screen yet', UnopenedSection, true],
 ];
 
 const Stack = createStackNavigator();

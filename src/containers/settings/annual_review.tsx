@@ -16,6 +16,7 @@ import { i18n } from '@/translations';
 
 /**
  * Shows a summary of the user's personal data. The yearly review itself takes place on the personal information page.
+ * Not used by any screen yet.
  */
 export const AnnualReview = observer(function AnnualReview() {
   const { userData } = useStores().userStore;

@@ -13,7 +13,10 @@ const CURRENCIES = [
   ['GBP', 'British pounds'],
 ] as const;
 
-/** Page for choosing the currency in which the app shows amounts. Currently, it offers only Canadian dollars. */
+/**
+ * Page for choosing the currency in which the app shows amounts. It offers only Canadian dollars. Not used by any
+ * screen yet.
+ */
 export function DisplayCurrency() {
   const [searchQuery, setSearchQuery] = useState('');
   return (

@@ -5,7 +5,7 @@ import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Switches for security alerts. Unfinished: the app doesn't save their values yet. */
+/** Switches for security alerts. The app doesn't save their values. Not used by any screen yet. */
 export const SecurityAlerts = () => (
   <BaseWrapper withoutScroll backButton title="security_alerts:title" style={styles.page}>
     <BaseText

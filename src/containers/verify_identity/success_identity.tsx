@@ -7,7 +7,7 @@ import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Confirms that the user has been verified. */
+/** Confirms that the user has been verified. Not used by any screen yet. */
 export function SuccessIdentity() {
   const navigation = useAppNavigation();
   return (

@@ -16,8 +16,8 @@ import type { MenuCard } from './use_menu_cards';
 type Props = { menu: Menu; cards: readonly MenuCard[] };
 
 /**
- * Number of cards in the menu of a user with all permissions. As designed, the menu has a light background only if it
- * contains all these cards.
+ * Number of cards in the menu of a user with all permissions. The menu has a light background only if it contains all
+ * these cards.
  */
 const FULL_SET = 5;
 

@@ -7,11 +7,11 @@ export const CENTRE_MARGIN = scaleWidth(12);
 export const BAR_SIDE = scaleWidth(8);
 export const BAR_TOP = 12;
 
-const DESIGN_BOTTOM = 18;
-/** Space below the buttons of the tab bar. Phones with a tall system bar need more space than the design provides. */
-export const BAR_BOTTOM = Math.max(DESIGN_BOTTOM, aboveSystemBar(6));
-/** Distance by which a tall system bar moves the tab bar and its menu up from their position in the design. */
-export const LIFT = BAR_BOTTOM - DESIGN_BOTTOM;
+const MIN_BOTTOM = 18;
+/** Space below the buttons of the tab bar. Phones with a tall system bar need more space than others. */
+export const BAR_BOTTOM = Math.max(MIN_BOTTOM, aboveSystemBar(6));
+/** Distance by which a tall system bar moves the tab bar and its menu up. */
+export const LIFT = BAR_BOTTOM - MIN_BOTTOM;
 
 const tabWidth = (SIZES.WIDTH - CENTRE_SIZE - 2 * (CENTRE_MARGIN + BAR_SIDE)) / 4;
 const first = BAR_SIDE + tabWidth / 2;

@@ -17,7 +17,7 @@ type Props = { isVisible: boolean; hide: () => void; address: { name: string; ad
 const TITLE = 'congratulations:your_contact_added';
 const BTC = 'BTC';
 
-/** Confirms that a contact was added. The button does nothing yet. */
+/** Confirms that a contact was added. The button does nothing. Not used by any screen yet. */
 export const CongratulationsAddContactModal = ({ isVisible, hide, address }: Props) => (
   <Sheet hasClose isVisible={isVisible} hide={hide} name={TITLE} height={SIZES.HEIGHT - scaleHeight(76)}>
     <FittingScroll contentContainerStyle={styles.content}>

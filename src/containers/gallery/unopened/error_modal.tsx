@@ -8,6 +8,7 @@ import type { AnyText } from '@/translations';
 
 type Props = { isVisible: boolean; hide: () => void; header: AnyText; text: AnyText };
 
+/** Sheet with an error message. Not used by any screen yet. */
 export const ErrorModal = ({ isVisible, hide, header, text }: Props) => (
   <Sheet isVisible={isVisible} hide={hide} name={header} height={SIZES.HEIGHT - scaleHeight(76)}>
     <View style={styles.half}>

@@ -4,6 +4,7 @@ import { AnnouncedText } from '@/components/text/announced_text';
 import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 
+/** Blocks the app and says that there is no connection. Not used by any screen yet. */
 export const NoConnectionBanner = () => (
   <BusyLayer>
     <AnnouncedText textKey="common:no_internet.title" style={styles.text} />

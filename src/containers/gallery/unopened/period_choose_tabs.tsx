@@ -15,6 +15,7 @@ const PERIODS: readonly TextKey[] = [
   'periods:year',
 ];
 
+/** Tabs for choosing the time range of a chart. Not used by any screen yet. */
 export const PeriodChooseTabs = memo(function PeriodChooseTabs({
   activeTabIndex,
   onPeriodChoose,

@@ -32,7 +32,10 @@ type Props = {
   nextPayment?: string;
 };
 
-/** Confirms that a recurring purchase has started. Shows the first payment and the date of the next one. */
+/**
+ * Confirms that a recurring purchase has started. Shows the first payment and the date of the next one. Not used by any
+ * screen yet.
+ */
 export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: Props) {
   const { isVisible, hide, confirm, timeline, nextPayment = '', frequency = '' } = props;
   const { amountCrypto, asset, amountFiat } = props;

@@ -6,7 +6,7 @@ type Props = { isVisible: boolean; hide: () => void };
 /** Sample two-factor key that belongs to no account. */
 const SAMPLE_KEY = 'SAMPLEKEYSAMPLEKEYSAMPLE';
 
-/** Sample of `Enable2faModal` for the gallery of components. Its "Enable" button is always disabled. */
+/** Sample of `Enable2faModal`. Its "Enable" button is always disabled. Not used by any screen yet. */
 export function UpdateUserModal(props: Props) {
   const [codeNumber, setCodeNumber] = useState('');
   return (

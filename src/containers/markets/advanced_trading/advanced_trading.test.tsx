@@ -16,7 +16,7 @@ const wait = (ms: number) => act(() => new Promise<void>((done) => setTimeout(do
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeAll(() => {
-  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // enables the redesigned order page
+  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // enables the order page `SetOrder`
 });
 
 async function open(params = {}) {

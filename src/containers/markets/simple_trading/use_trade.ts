@@ -30,8 +30,8 @@ const getPair = (asset: string, quote: string): Pair => ({
 });
 
 /**
- * Returns the asset that the user chose last in this form. Returns BTC instead if an earlier version of the app stored
- * an asset that isn't traded against CAD.
+ * Returns the asset that the user chose last in this form. Returns BTC instead if this asset is no longer traded against
+ * CAD.
  */
 const getDefaultAsset = (stored: string) => (OmsService.getInstrumentOfPair(stored, CAD) ? stored : 'BTC');
 

@@ -27,7 +27,7 @@ const HEIGHT = PRICES.height + VOLUMES.height;
 
 /**
  * Shows a market's prices and volumes on a dark background. Renders nothing if the price never changed, because the
- * price axis needs two different prices.
+ * price axis needs two different prices. Not used by any screen yet.
  */
 export const AdvancedChart = memo(function AdvancedChart({ data, value, isCandle, priceIncrement }: Props) {
   const domain = getDomain(data);

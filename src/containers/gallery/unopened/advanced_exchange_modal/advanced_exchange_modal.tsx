@@ -27,7 +27,7 @@ const TITLE = 'advanced_trading:exchange_modal.balance';
 
 /**
  * Sheet on which the user enters one order of any type. Opens over a market's screen, and uses the order book to which
- * that screen is subscribed.
+ * that screen is subscribed. Not used by any screen yet.
  */
 export function AdvancedExchangeModal(props: AdvancedExchangeProps) {
   const { isVisible, hide } = props;

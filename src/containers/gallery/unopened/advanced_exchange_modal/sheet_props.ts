@@ -20,8 +20,8 @@ export type AdvancedExchangeProps = {
   quantityIncrement: number;
   priceIncrement: number;
   minimumQuantity: number;
-  /** Best bid. The design shows it on the "Buy" tab, although buyers pay the ask price. */
+  /** Best bid. The "Buy" tab shows it, although buyers pay the ask price. */
   buyValue: number;
-  /** Best ask. The design shows it on the "Sell" tab, although sellers receive the bid price. */
+  /** Best ask. The "Sell" tab shows it, although sellers receive the bid price. */
   sellValue: number;
 };

@@ -24,7 +24,7 @@ const { PERSONAL_INFORMATION } = SCREENS_CONFIG.SETTINGS;
 const FULL_STOP = '.';
 const stay = () => undefined;
 
-/** Asks the user once a year to confirm or edit their personal data. */
+/** Asks the user once a year to confirm or edit their personal data. Not used by any screen yet. */
 export function AnnualReviewModal({ userData, isVisible, setIsVisible }: Props) {
   const appStore = useStores();
   const { navigate } = useAppNavigation();

@@ -10,7 +10,7 @@ type Props = {
   confirm: (range: TimeRange) => void;
 };
 
-/** Sheet from which the user chooses the time range of a chart. */
+/** Sheet from which the user chooses the time range of a chart. Not used by any screen yet. */
 export const TimeChartModal = ({ value, isCandle, ...sheet }: Props) => (
   <ChoiceSheet
     {...sheet}

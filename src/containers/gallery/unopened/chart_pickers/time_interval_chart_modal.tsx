@@ -9,7 +9,7 @@ type Props = {
   confirm: (interval: CandleInterval) => void;
 };
 
-/** Sheet from which the user chooses the duration of a chart's candles. */
+/** Sheet from which the user chooses the duration of a chart's candles. Not used by any screen yet. */
 export const TimeIntervalChartModal = ({ activeRange, interval, ...sheet }: Props) => (
   <ChoiceSheet
     {...sheet}

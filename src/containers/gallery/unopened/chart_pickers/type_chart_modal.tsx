@@ -22,7 +22,7 @@ const TYPES: Row[] = [
   { label: 'advanced_trading:line_chart', isCandle: false, pictures: ['lineChartIcon'] },
 ];
 
-/** Sheet from which the user chooses between a candle chart and a line chart. */
+/** Sheet from which the user chooses between a candle chart and a line chart. Not used by any screen yet. */
 export const TypeChartModal = ({ isVisible, hide, isCandle, confirm }: Props) => (
   <WheelSheet canSwipe title="advanced_trading:chart_type" isVisible={isVisible} hide={hide}>
     {TYPES.map((type) => (

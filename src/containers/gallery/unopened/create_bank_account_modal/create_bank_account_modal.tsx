@@ -26,7 +26,10 @@ const TITLE = 'add_new_bank:title';
 /** Time in ms until the closed sheet has left the screen. The form is cleared only then. */
 const CLEAR_MS = 400;
 
-/** Form for a new bank account. Closing the sheet keeps the user's entries. Saving the account clears them. */
+/**
+ * Form for a new bank account. Closing the sheet keeps the user's entries. Saving the account clears them. Not used by
+ * any screen yet.
+ */
 export const CreateBankAccountModal = memo(function CreateBankAccountModal(props: Props) {
   const { isVisible, hide, activeMethod, defaultName, createBank } = props;
   const [form, setForm] = useState(() => emptyForm(defaultName));

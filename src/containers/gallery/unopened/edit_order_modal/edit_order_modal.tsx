@@ -44,7 +44,10 @@ type Props = {
 
 const TITLE = 'advanced_trading:orders.replace_order';
 
-/** Dialog in which the user changes the size or price of an open order. The changed order replaces the open one. */
+/**
+ * Dialog in which the user changes the size or price of an open order. The changed order replaces the open one. Not
+ * used by any screen yet.
+ */
 export function EditOrderModal({ order, close, editOrder }: Props) {
   const { keyboardShown } = useKeyboard(true);
   const hide = () => (keyboardShown ? Keyboard.dismiss() : close());

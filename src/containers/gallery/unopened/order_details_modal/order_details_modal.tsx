@@ -35,7 +35,7 @@ type Props = {
 
 const TITLE = 'wallet:order_details.title';
 
-/** Sheet with the details of one transaction. */
+/** Sheet with the details of one transaction. Not used by any screen yet. */
 export const OrderDetailsModal = memo(function OrderDetailsModal({ isVisible, hide, data, onPress }: Props) {
   const { asset, symbol, quoteSymbol, feeSymbol, decimalPlaces, ...figures } = figuresOf(data);
   const icon = TransactionManager.getIconByTransaction({ type: data.type ?? 0, side: data.side });

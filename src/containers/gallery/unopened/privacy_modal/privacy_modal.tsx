@@ -21,7 +21,7 @@ type Props = {
 
 const LOOK = 'body { margin: 8px 0; font-family: system-ui, sans-serif }';
 
-/** Shows the exchange's privacy policy. The text is bundled with the app. */
+/** Shows an example of a privacy policy. The text is bundled with the app. Not used by any screen yet. */
 export const PrivacyModal = memo(function PrivacyModal({ isVisible, hide, onContinue }: Props) {
   return (
     <CentredModal

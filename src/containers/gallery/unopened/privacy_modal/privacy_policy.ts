@@ -1,4 +1,4 @@
-/** Example of a privacy policy. Only the gallery shows it. */
+/** Example of a privacy policy. Not used by any screen yet. */
 export const privacyPolicy = `
   <h2>ABOUT THIS POLICY</h2>
   <p>This policy tells you how QOVA handles personal information: what we collect, why we need it, who sees it, how long we keep it and what you can ask of us. It is written in everyday words; the contracts that you have with us stand beside it.</p>

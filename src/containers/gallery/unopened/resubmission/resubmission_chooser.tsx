@@ -21,7 +21,7 @@ const isPostponementOver = (until?: string) =>
 
 /**
  * Asks for new identity documents if the exchange has requested them. If the yearly review is due, asks the user to
- * complete the review instead.
+ * complete the review instead. Not used by any screen yet.
  */
 export const ResubmissionChooser = observer(function ResubmissionChooser() {
   const appStore = useStores();

@@ -13,8 +13,8 @@ type Props = { isVisible: boolean; hide: () => void };
 const TITLE = 'contacts:send.title';
 
 /**
- * Design preview of a sheet that sends money to a contact. It sends nothing. The address book contains the working
- * feature.
+ * Preview of a sheet for sending money to a contact. It sends nothing. To send money, users open a contact in the
+ * address book. Not used by any screen yet.
  */
 export function SendToModal({ isVisible, hide }: Props) {
   const [value, setValue] = useState('');

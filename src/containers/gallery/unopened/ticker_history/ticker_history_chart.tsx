@@ -24,12 +24,13 @@ type Picker = 'range' | 'interval' | 'type';
 
 /**
  * Price chart for the trading screen. Blocks the app while the chart is loading for a new market or with new settings.
+ * Not used by any screen yet.
  */
 export const AdvancedTradingChart = (props: Props & { setIsAppBlocked: (isBlocked: boolean) => void }) => (
   <TickerHistoryChart {...props} setBlocked={props.setIsAppBlocked} />
 );
 
-/** Price chart for the order page. Shows a spinner while loading. */
+/** Price chart for the order page. Shows a spinner while loading. Not used by any screen yet. */
 export const SetOrderChart = (props: Props) => <TickerHistoryChart {...props} hasSpinner />;
 
 type ChartProps = Props & { setBlocked?: (isBlocked: boolean) => void; hasSpinner?: boolean };
