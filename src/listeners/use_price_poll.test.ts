@@ -1,21 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { WebSocketManager } from '@/services/web_socket_manager';
+import { setAppState } from '../../test/app_state';
 import { usePricePoll } from './use_price_poll';
-
-const listeners = new Set<(state: AppStateStatus) => void>();
-jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-  listeners.add(listener);
-  return { remove: () => listeners.delete(listener) } as never;
-});
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
 async function returnToApp() {
-  for (const state of ['background', 'active'] as const) {
-    AppState.currentState = state;
-    for (const listener of listeners) listener(state);
-  }
+  setAppState('background');
+  setAppState('active');
   await pass(0);
 }
 

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { type AppStateStatus, Linking } from 'react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
+import { setAppState } from '../../../../test/app_state';
 import { openScreen } from '../../../../test/open_screen';
 import { NotificationSettings } from './notification_settings';
 
@@ -23,20 +24,15 @@ jest.mock('@react-native-firebase/messaging', () => ({
 
 const app = openScreen({ as: 'olivia' });
 
-const listeners = new Set<(state: AppStateStatus) => void>();
 const openSettings = jest.spyOn(Linking, 'openSettings');
 beforeEach(() => {
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) } as never;
-  });
   openSettings.mockResolvedValue();
   act(() => appStore.authStore.setPushToken(''));
   mockToken = 'token-1';
 });
 const pass = (...states: AppStateStatus[]) =>
   act(async () => {
-    for (const state of states) for (const listener of listeners) listener(state);
+    for (const state of states) setAppState(state);
   });
 
 const find = (name: string) => screen.getByRole('switch', { name });
