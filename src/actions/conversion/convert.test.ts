@@ -1,9 +1,8 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import type { Quote } from '@/services/trading/quote';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
-import { pressAlertButton } from '../../../test/press_alert';
 import { getConversionPair } from './conversion_pair';
 import { convert } from './convert';
 import { requestQuote } from './request_quote';
@@ -16,7 +15,6 @@ const convertQuote = async (quote: Quote) => convert(appStore, pair(), quote);
 
 const shownAlerts = () => app.alert.mock.calls.map(([title, text]) => title || text);
 const waitForAlert = (text: string) => waitFor(() => expect(shownAlerts()).toContain(text));
-const dismiss = () => act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
 const dollars = () =>
   Number(appStore.userStore.accountPositions.find((held) => held.ProductSymbol === 'USD')?.Amount);
 
@@ -81,13 +79,13 @@ test.each([
     loseReply(isCarriedOut);
     const converted = convertQuote(quote);
     await waitForAlert('Conversion status unknown');
-    await dismiss();
+    await app.pressAlert();
     app.alert.mockClear();
     expect(await convertQuote(quote)).toBe(false);
     expect(shownAlerts()).toEqual([expect.stringContaining('still looking up')]);
     await app.connect();
     await waitForAlert(outcome);
-    await dismiss();
+    await app.pressAlert();
     expect(await converted).toBe(isCarriedOut);
     expect(await countSoldDollars()).toBe(amount);
   },
@@ -99,12 +97,12 @@ test('says that the outcome of a conversion is unclear if a deposit has changed 
   const converted = convertQuote(quote);
   await waitForAlert('Conversion status unknown');
   app.exchange.control.deposit('henry', 'CAD', 50);
-  await dismiss();
+  await app.pressAlert();
   app.alert.mockClear();
   await app.connect();
   await waitForAlert('Conversion status unknown');
   expect(app.alert.mock.lastCall?.[1]).toMatch(/^Your balances have changed/);
-  await dismiss();
+  await app.pressAlert();
   expect(await converted).toBe(false);
 });
 
@@ -113,7 +111,7 @@ test("lets the next user convert money while the outcome of the previous user's 
   loseReply(false);
   const converted = convertQuote(quote);
   await waitForAlert('Conversion status unknown');
-  await dismiss();
+  await app.pressAlert();
   app.signOut();
   expect(await converted).toBe(false);
   app.alert.mockClear();

@@ -5,7 +5,6 @@ import { parseWithdrawTicket } from '@/services/trading/engine_tickets';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
-import { pressAlertButton } from '../../../test/press_alert';
 import { lookUpLostReplies } from '../lost_replies';
 import { lookUpLostTicket } from './lost_ticket';
 import { sendTicket } from './send_ticket';
@@ -37,7 +36,6 @@ const shownAlerts = () =>
   app.alert.mock.calls.map(([title, text]) => [title, text].filter(Boolean).join('. '));
 const waitForAlert = (text: string) =>
   waitFor(() => expect(shownAlerts()).toContainEqual(stringContaining(text)));
-const dismiss = () => act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
 const enterCode = async (code = app.exchange.control.code('noah')) => {
   const { utilsStore } = appStore;
   await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));
@@ -68,7 +66,7 @@ test('requests only one withdrawal on a double tap', async () => {
   await Promise.all(both);
   expect(isLoaderVisible()).toBe(false);
   expect(shownAlerts()).toEqual(['You are almost done!. Please check your email to confirm withdrawal']);
-  await dismiss();
+  await app.pressAlert();
   expect(done).toHaveBeenCalledTimes(1);
   const [first, ...others] = await tickets();
   expect([first?.Status, others.length]).toEqual(['Pending2Fa', before]);
@@ -161,14 +159,14 @@ test.each([
     app.exchange.control.dropSockets();
     await waitForAlert('Withdrawal status unknown');
     expect(isLoaderVisible()).toBe(false);
-    await dismiss();
+    await app.pressAlert();
 
     app.alert.mockClear();
     await send();
     expect(shownAlerts()).toEqual([stringContaining('still looking up')]);
     await app.connect();
     await waitForAlert(expected);
-    await dismiss();
+    await app.pressAlert();
     await sent;
     expect(await tickets()).toHaveLength(before + (isAccepted ? 1 : 0));
   },
@@ -208,7 +206,7 @@ test.each([
     jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(parsePage(tickets, parseWithdrawTicket));
     const found = lookUpLostTicket(appStore, lost, true);
     await waitForAlert(expected);
-    await dismiss();
+    await app.pressAlert();
     expect(await found).toBe(expected === 'it was accepted');
   },
 );
@@ -232,7 +230,7 @@ test.each(['the newest first', 'the oldest first'])(
     const found = lookUpLostTicket(appStore, { ...lost, known }, true);
     await waitForAlert('it was accepted');
     request.mockRestore();
-    await dismiss();
+    await app.pressAlert();
     expect(await found).toBe(true);
   },
 );
@@ -259,7 +257,7 @@ test.each([
     const found = lookUpLostTicket(appStore, lost, true);
     await waitForAlert(expected);
     request.mockRestore();
-    await dismiss();
+    await app.pressAlert();
     expect(await found).toBe(false);
   },
 );
@@ -296,7 +294,7 @@ test('resumes looking up a withdrawal with a lost reply when the user signs in a
   await isLost;
   app.exchange.control.dropSockets();
   await waitForAlert('Withdrawal status unknown');
-  await dismiss();
+  await app.pressAlert();
   app.signOut();
   await sent;
   app.exchange.control.restore();
@@ -311,7 +309,7 @@ test('resumes looking up a withdrawal with a lost reply when the user signs in a
   expect(shownAlerts()).toEqual([stringContaining('still looking up')]);
   const release = lookUpLostReplies(appStore);
   await waitForAlert('it was accepted');
-  await dismiss();
+  await app.pressAlert();
   await Promise.all([send(), enterCode()]);
   await waitForAlert('Please check your email to confirm withdrawal');
   release();

@@ -30,7 +30,6 @@ const shownAlerts = () =>
   app.alert.mock.calls.map(([title, message]) => [title, message].filter(Boolean).join(' '));
 const waitForAlert = (text: string) =>
   waitFor(() => expect(shownAlerts()).toContainEqual(expect.stringContaining(text)));
-const dismiss = () => act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
 
 beforeAll(() => {
   followOrders(appStore);
@@ -175,11 +174,11 @@ test.each([
     await fetchHistory();
     app.exchange.control.dropSockets();
     await waitForAlert('Order status unknown');
-    await dismiss();
+    await app.pressAlert();
     await app.connect();
     if (!hasArrived) {
       await waitForAlert('Order not placed');
-      await dismiss();
+      await app.pressAlert();
     }
     expect(await sent).toEqual({ kind });
     expect(await fetchHistory()).toHaveLength(before.length + Number(hasArrived));
@@ -196,7 +195,7 @@ test.each([
   // to wait.
   act(() => WebSocketManager.reset());
   await waitForAlert('Order status unknown');
-  await dismiss();
+  await app.pressAlert();
   await app.connect();
   await waitForAlert('may still reach the exchange');
   const ok = app.alert.mock.lastCall?.[2]?.[0];

@@ -4,7 +4,6 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
-import { pressAlertButton } from '../../../../test/press_alert';
 import { silenceOrders } from '../../../../test/silence_orders';
 import { SetOrder } from './set_order';
 
@@ -97,7 +96,7 @@ test.each([
     await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
     // Delay the reply with which the app finds out whether the order was placed.
     app.exchange.control.delay('GetOrderHistory', 1000);
-    await act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
+    await app.pressAlert();
     await app.connect();
     await waitFor(() => expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen());
     press('Place Order');

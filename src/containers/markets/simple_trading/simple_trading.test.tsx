@@ -11,7 +11,6 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
 import { openScreen } from '../../../../test/open_screen';
-import { pressAlertButton } from '../../../../test/press_alert';
 import { SimpleTrading } from './simple_trading';
 
 const OMSId = 1;
@@ -104,7 +103,7 @@ test('keeps an amount that was typed while the outcome of the previous order was
   await orders();
   await disconnect();
   await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
-  await act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
+  await app.pressAlert();
   type('0.02');
   press('Buy BTC');
   expect(app.alert.mock.lastCall?.[0]).toBe('No connection');

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
-import { pressAlertButton } from '../../../../test/press_alert';
 import { sortingAddresses } from './address_book';
 import { Contacts } from './contacts';
 
@@ -217,7 +216,7 @@ test('shows that a contact was edited and is no longer whitelisted, even if the 
   control.garble('cryptoAddressesUnwhitelist');
   await edit();
   press('Revoke whitelisting');
-  await act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[1]));
+  await app.pressAlert(1);
   await waitFor(() => expect(getShownAlerts().at(-1)).toBe('Address is not whitelisted anymore'));
 
   control.garble('cryptoAddressesUpdate');
@@ -259,6 +258,6 @@ test('asks the user to enable two-factor codes before changing contacts or sendi
   expect(app.navigation.navigate).not.toHaveBeenCalled();
   expect(await book()).toContainEqual(expect.objectContaining({ name: 'Étienne', favourite: false }));
 
-  act(() => pressAlertButton(app.alert.mock.lastCall?.[2]?.[1]));
+  await app.pressAlert(1);
   expect(app.navigation.navigate).toHaveBeenCalledWith('Settings');
 });

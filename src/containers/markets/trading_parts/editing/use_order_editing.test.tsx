@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';
-import { pressAlertButton } from '../../../../../test/press_alert';
 import { AdvancedTrading } from '../../advanced_trading/advanced_trading';
 
 const app = openScreen({ as: 'ethan' });
@@ -41,7 +40,7 @@ test('keeps the form for changing an order open when the app learns the outcome 
   });
   app.exchange.control.dropSockets();
   await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
-  await act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[0]));
+  await app.pressAlert();
 
   press('Close');
   await edit('2 ETH');
