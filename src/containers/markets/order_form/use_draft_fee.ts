@@ -1,5 +1,4 @@
-import { observable, runInAction } from 'mobx';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { FeePreview } from '@/actions/orders/fee_preview';
 import { getEnteredAmount } from '@/services/trading/order_draft';
 import { OrderType } from '@/services/trading/order_vocabulary';
@@ -14,8 +13,6 @@ import type { useDraft } from './use_draft';
 export function useDraftFee({ view, getMarket, followsMarket }: ReturnType<typeof useDraft>) {
   const { authStore, userStore } = useStores();
   const [fees] = useState(() => new FeePreview<DraftQuote>());
-  /** The order at current prices, to which the fee is scaled. Undefined if the fee must not be scaled. */
-  const [current] = useState(() => observable.box<DraftQuote | undefined>(undefined, { deep: false }));
 
   const quote = quoteDraft(view, getMarket(), userStore.accountId);
   const quoteKey = JSON.stringify(quote);
@@ -38,16 +35,18 @@ export function useDraftFee({ view, getMarket, followsMarket }: ReturnType<typeo
   }, [requestKey, isConnected]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a fee becomes stale only if the fee request changes
   useEffect(() => fees.clearWhenStale((shown) => isQuoteOf(view, shown)), [requestKey]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `quote` is a new object in each render
-  useEffect(() => runInAction(() => current.set(isScaled ? quote : undefined)), [quoteKey, isScaled]);
 
-  const [shown] = useState(() => ({
-    /** Undefined while the fee is unknown. */
-    get result() {
-      const now = current.get();
-      return fees.result && now ? scaleFee(fees.result, now) : fees.result;
-    },
-    clear: fees.clear,
-  }));
-  return shown;
+  /** The order at current prices, to which the fee is scaled. Undefined if the fee must not be scaled. */
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `quote` is a new object in each render
+  const current = useMemo(() => (isScaled ? quote : undefined), [quoteKey, isScaled]);
+  return useMemo(
+    () => ({
+      /** Undefined while the fee is unknown. */
+      get result() {
+        return fees.result && current ? scaleFee(fees.result, current) : fees.result;
+      },
+      clear: fees.clear,
+    }),
+    [fees, current],
+  );
 }
