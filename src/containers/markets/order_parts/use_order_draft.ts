@@ -16,6 +16,7 @@ import { viewOrder } from '@/services/trading/order_view';
 import { isTrailing, OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
+import { usePriceTick } from './use_price_tick';
 
 type Options = Omit<OrderMarket, 'lastPrice'> & {
   book?: Level2Book;
@@ -27,9 +28,6 @@ type Options = Omit<OrderMarket, 'lastPrice'> & {
    */
   followsMarket?: boolean;
 };
-
-/** Time in ms between updates of the amounts that depend on the market price. */
-export const PRICE_TICK = 1000;
 
 /** Holds the contents of an order form, and calculates the order at the latest market prices. */
 export function useOrderDraft(
@@ -58,15 +56,11 @@ export function useOrderDraft(
     if (rows) setDraft((now) => completeDraft(now, getMarket()));
   }, [rows]);
 
-  const isFollowing = followsMarket && draft.type === OrderType.Market && book?.isLive;
-  const entered = getEnteredAmount(draft);
-  const update = useLatest(() => setDraft((now) => followMarket(now, getMarket())));
-  // Restarts after each change by the user, so that amounts change only by the user's input while the user is typing.
-  useEffect(() => {
-    if (!isFollowing) return;
-    const timer = setInterval(update, PRICE_TICK);
-    return () => clearInterval(timer);
-  }, [isFollowing, entered]);
+  usePriceTick(
+    () => setDraft((now) => followMarket(now, getMarket())),
+    Boolean(followsMarket && draft.type === OrderType.Market && book?.isLive),
+    getEnteredAmount(draft),
+  );
 
   return {
     draft,
