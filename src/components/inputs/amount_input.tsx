@@ -23,13 +23,13 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
    * amount. On a slow phone, the next key press can arrive before the field shows the change. The app then needs this
    * text to find out which key was pressed.
    */
-  const earlierText = useRef<FieldText & { amount?: string }>(undefined);
+  const earlierText = useRef<FieldText & { amount?: string }>(parseShownText(shown));
   const lastShown = useRef(shown);
   const caret = useRef<ReturnType<typeof getCaret>>(undefined);
   const [moveCaret, setMoveCaret] = useState<() => void>();
 
   useLayoutEffect(() => {
-    if (earlierText.current?.amount !== value) earlierText.current = parseShownText(lastShown.current);
+    if (earlierText.current.amount !== value) earlierText.current = parseShownText(lastShown.current);
     lastShown.current = shown;
   }, [value, shown]);
   useLayoutEffect(() => moveCaret?.(), [moveCaret]);
@@ -39,13 +39,9 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
    * commas before the caret.
    */
   function change(text: string) {
-    const previousTexts = [
-      parseShownText(shown),
-      ...(earlierText.current ? [earlierText.current] : []),
-    ] as const;
     const { at, move } = caret.current ?? {};
     const parsed = parseAmount(
-      { text, caret: at, previousTexts, hasDecimalComma },
+      { text, caret: at, previousTexts: [parseShownText(shown), earlierText.current], hasDecimalComma },
       { decimals, maxLength: lengthWithCommas(maxLength) },
     );
     const next = parsed ? (isGrouped ? addCommas(parsed.amount) : parsed.amount) : shown;
