@@ -23,6 +23,13 @@ export function orderAmount(amount: BigNumber.Value | undefined, symbol: string)
 export const orderAmountText = (amount: BigNumber.Value | undefined, symbol: string) =>
   `${orderAmount(amount, symbol)} ${symbol}`;
 
+/**
+ * Returns the fee for an order whose amount has changed. Scales the known fee in proportion to the amount from which it
+ * is deducted, so that the app doesn't have to request the fee again.
+ */
+export const scaleFee = (fee: string | undefined, amountBefore: string, amount: string): string =>
+  decimalOrZero(fee).times(decimalOrZero(amount)).div(amountBefore).dp(FEE_DIGITS).toFixed();
+
 /** Returns true if two fee requests are for the same order. Their market prices may differ. */
 export function isFeeOf({ Amount, Side, OrderType, Price }: FeeRequest, previous?: FeeRequest): boolean {
   const isSame = previous?.Amount === Amount && previous.Side === Side && previous.OrderType === OrderType;

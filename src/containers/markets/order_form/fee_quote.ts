@@ -3,7 +3,7 @@ import { getLevelsFor } from '@/services/trading/book';
 import { getAveragePrice } from '@/services/trading/book_amounts';
 import type { OrderDraft, OrderMarket } from '@/services/trading/order_draft';
 import { calculateUnitPrice, findPegPrice, isFilledAtMarket } from '@/services/trading/order_entry';
-import { FEE_DIGITS, orderAmount, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { orderAmount, scaleFee, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { createFeeRequest } from '@/services/trading/order_request';
 import type { OrderView } from '@/services/trading/order_view';
 import {
@@ -100,12 +100,14 @@ export function isQuoteOf({ order, total }: OrderView, quote?: DraftQuote): bool
   return decimalOrZero(quote.size).eq(decimalOrZero(order.size)) && (isTotalSame || isByMarket);
 }
 
-/** Scales a fee in proportion to the amount from which it is deducted. */
-export function scaleFee({ quote, fee }: { quote: DraftQuote; fee: string }, current: DraftQuote) {
-  const getIncome = ({ side, size, total }: DraftQuote) => (side === OrderSide.Buy ? size : total);
-  const scaled = decimalOrZero(fee).times(getIncome(current)).div(getIncome(quote));
-  return { quote: current, fee: scaled.dp(FEE_DIGITS).toFixed() };
-}
+/** Returns the amount from which the fee is deducted: the bought quantity, or the proceeds of a sale. */
+const getIncome = ({ side, size, total }: DraftQuote) => (side === OrderSide.Buy ? size : total);
+
+/** Converts a known fee to the fee for the current amounts of the same order. */
+export const updateFee = ({ quote, fee }: { quote: DraftQuote; fee: string }, current: DraftQuote) => ({
+  quote: current,
+  fee: scaleFee(fee, getIncome(quote), getIncome(current)),
+});
 
 /** Formats the fee and the amounts for which it was requested. Returns placeholders if no fee is known. */
 export function formatQuote(result?: { quote: DraftQuote; fee: string }) {
@@ -118,8 +120,9 @@ export function formatQuote(result?: { quote: DraftQuote; fee: string }) {
   };
 }
 
-function receivedText({ type, side, size, total, income }: DraftQuote, fee: string): string {
-  const amount = side === OrderSide.Buy ? size : total;
+function receivedText(quote: DraftQuote, fee: string): string {
+  const { type, income } = quote;
+  const amount = getIncome(quote);
   const rest = decimalOrZero(amount).minus(fee);
   // For some order types, the fee is based on the market price. If the limit price is much lower than the market price,
   // the fee can exceed the amount that the user receives. Show a placeholder instead of a negative amount.

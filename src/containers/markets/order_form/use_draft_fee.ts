@@ -3,7 +3,7 @@ import { FeePreview } from '@/actions/orders/fee_preview';
 import { getEnteredAmount } from '@/services/trading/order_draft';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
-import { type DraftQuote, isQuoteOf, quoteDraft, scaleFee } from './fee_quote';
+import { type DraftQuote, isQuoteOf, quoteDraft, updateFee } from './fee_quote';
 import type { useDraft } from './use_draft';
 
 /**
@@ -43,7 +43,7 @@ export function useDraftFee({ view, getMarket, followsMarket }: ReturnType<typeo
     () => ({
       /** Undefined while the fee is unknown. */
       get result() {
-        return fees.result && current ? scaleFee(fees.result, current) : fees.result;
+        return fees.result && current ? updateFee(fees.result, current) : fees.result;
       },
       clear: fees.clear,
     }),

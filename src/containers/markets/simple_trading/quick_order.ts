@@ -1,9 +1,8 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import { priceText } from '@/services/trading/decimals';
-import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { feeTexts, scaleFee, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import type { OrderView } from '@/services/trading/order_view';
 import { OrderSide } from '@/services/trading/order_vocabulary';
-import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
 
 /** Fee for an order. It is deducted from `income`, which is the bought quantity or the proceeds of a sale. */
@@ -21,14 +20,10 @@ export function estimate(view: TradeView, instrument: InstrumentConfig, fee?: Fe
   const { order, price } = view;
   const { side, size } = order;
   const total = view.total.isZero() ? '' : view.total.toFixed();
-  const share =
-    fee &&
-    decimalOrZero(fee.amount)
-      .times(decimalOrZero(getIncome(view)))
-      .div(fee.income);
+  const currentFee = fee && scaleFee(fee.amount, fee.income, getIncome(view));
   const { product1Symbol, product2Symbol } = instrument;
   const symbol = side === OrderSide.Buy ? product1Symbol : product2Symbol;
-  const texts = feeTexts({ side, quantity: size, total, symbol }, share?.toFixed());
+  const texts = feeTexts({ side, quantity: size, total, symbol }, currentFee);
   return {
     price: price ? priceText(price, instrument) : UNKNOWN_AMOUNT,
     total: total || UNKNOWN_AMOUNT,
