@@ -52,7 +52,10 @@ export const TradingManager = {
   /** Compares two markets, so that the one with the higher traded value comes first. */
   sortByVolume: (a: MarketRow, b: MarketRow) => tradedValue(b) - tradedValue(a),
 
-  /** Returns a sorted row for each configured market. With `isMidPrice`, its price is the middle between bid and offer. */
+  /**
+   * Returns the rows of all configured markets, sorted. If `isMidPrice` is true, prices are the middle between the best
+   * bid and the best offer.
+   */
   getMarketsFromSummary(
     records: readonly Level1Record[],
     instruments: readonly InstrumentConfig[],

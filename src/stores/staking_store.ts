@@ -149,7 +149,7 @@ export class StakingStore {
     const acceptReply = this.replies.startRequest();
     const { changes } = this;
     const failures: unknown[] = [];
-    // Send no further requests after the user has signed out, because somebody else may have signed in.
+    // Sends no further requests after the user has signed out, because another user may have signed in.
     const load = async <Data>(fetch: (accountId: number) => Promise<Data>) =>
       isActive(accountId) ? fetch(accountId).catch((failure) => void failures.push(failure)) : undefined;
     const plans = await load(fetchPlans);
