@@ -10,8 +10,8 @@ import { type AnyText, i18n } from '@/translations';
 
 type Props = { title: AnyText; amount: () => string; currency: string };
 
-/** Width of the narrowest order form, which is beside the order book. */
-const FORM_WIDTH = (SIZES.WIDTH - scaleWidth(20)) * 0.6 - scaleWidth(10);
+/** Width of the order form beside the order book. In the panel for editing an order, the form is wider. */
+export const FORM_WIDTH = (SIZES.WIDTH - scaleWidth(20)) * 0.6 - scaleWidth(10);
 const GAP = scaleWidth(8);
 
 /**

@@ -15,6 +15,7 @@ import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { NoMarket } from '../no_market';
 import { OrderForm } from '../order_form/order_form';
+import { FORM_WIDTH } from '../order_form/row';
 import { useOrderEditing } from '../trading_parts/editing/use_order_editing';
 import { useFollowedBook } from '../trading_parts/use_followed_book';
 import { TradingView } from '../trading_view/trading_view';
@@ -128,6 +129,6 @@ const styles = StyleSheet.create({
     marginVertical: scaleHeight(14),
     paddingHorizontal: scaleWidth(10),
   },
-  book: { width: '40%' },
-  form: { flex: 1 },
+  book: { flex: 1 },
+  form: { width: FORM_WIDTH },
 });
