@@ -1,8 +1,8 @@
 import { type AnyText, phrase, type TextKey } from '@/translations';
-import type { RestFailure } from './back_end_client';
 import type { EngineFailure } from './engine_request';
 import { parseReason } from './parse_reason';
 import type { RequestFailure } from './request_failure';
+import type { RestFailure } from './rest_failure';
 
 /** Errors of the back end that the app handles specially. */
 export const ERRORS = {

@@ -21,8 +21,6 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import { keepOnReload } from '@/utils/keep_on_reload';
 import { BackEndClient } from './back_end_client';
 
-export type { RestFailure } from './back_end_client';
-
 /** Creates one client for each group of API operations. All clients share one connection and its tokens. */
 export function createRestApi(apiUrl: string) {
   const backEnd = new BackEndClient(`${apiUrl}v1`);

@@ -1,7 +1,8 @@
 import type { SendTransferFundsRequest } from '@/api/records/transfers';
 import { alert } from '@/platform/alert';
 import { OmsService } from '@/services/oms_service';
-import { RestApiService, type RestFailure } from '@/services/rest_api_service';
+import { RestApiService } from '@/services/rest_api_service';
+import type { RestFailure } from '@/services/rest_failure';
 import type { AppStore } from '@/stores/app_store';
 import { AppScope } from '@/stores/scopes';
 import { type AnyText, i18n, phrase } from '@/translations';

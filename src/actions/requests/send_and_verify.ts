@@ -1,5 +1,5 @@
-import type { RestFailure } from '@/services/back_end_client';
 import { isReplyLost } from '@/services/failure_text';
+import type { RestFailure } from '@/services/rest_failure';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { type FetchAccountData, reloadAccountData, reloadScreens } from './account_data';

@@ -1,6 +1,6 @@
 import { alert } from '@/platform/alert';
-import type { RestFailure } from '@/services/back_end_client';
 import { failureText, isReplyLost } from '@/services/failure_text';
+import type { RestFailure } from '@/services/rest_failure';
 import type { AppStore } from '@/stores/app_store';
 import type { LostReply } from '@/stores/lost_replies';
 import { type AnyText, i18n, type TextKey } from '@/translations';

@@ -1,6 +1,7 @@
 import type { UserProfile, UserVerifyRequest } from '@/api/records/user';
 import { isReplyLost } from '@/services/failure_text';
-import { RestApiService, type RestFailure } from '@/services/rest_api_service';
+import { RestApiService } from '@/services/rest_api_service';
+import type { RestFailure } from '@/services/rest_failure';
 import type { AppStore } from '@/stores/app_store';
 import { within } from '@/utils/within';
 import { refreshUser } from '../account/refresh_user';

@@ -3,7 +3,8 @@ import { withLoader } from '@/actions/requests/with_loader';
 import type { TwilioChannel } from '@/api/enums/user';
 import { useLater } from '@/listeners/use_later';
 import { failureText } from '@/services/failure_text';
-import { RestApiService, type RestFailure } from '@/services/rest_api_service';
+import { RestApiService } from '@/services/rest_api_service';
+import type { RestFailure } from '@/services/rest_failure';
 import { useStores } from '@/stores/context';
 import { CLOSED, nextPhoneCodeState } from './phone_code_state';
 
