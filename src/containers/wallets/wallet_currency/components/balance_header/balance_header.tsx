@@ -5,11 +5,11 @@ import { fixedText } from '@/components/charts/range_chart/readout_text';
 import { AmountText } from '@/components/text/amount_text';
 import { AnimatedText } from '@/components/text/animated_text';
 import { BaseText } from '@/components/text/base_text';
-import { fitText } from '@/components/text/fitting_text';
+import { estimateWidth, fitText } from '@/components/text/fitting_text';
 import { PriceText } from '@/components/text/price_text';
 import { INK, TEXT } from '@/config/theme';
 import { type ProductConfig, ProductType } from '@/config/web_config';
-import { scaleFont, scaleWidth } from '@/platform/scale';
+import { scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { getTotalBalance, getWalletValue, type WalletData } from '../../wallet_figures';
@@ -87,7 +87,7 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
 
 const GAP = scaleWidth(6);
 /** Width available for the value of a crypto-asset's balance, to the right of the word "Value". */
-const VALUE_ROOM = READOUT_ROOM - scaleFont(40) - GAP;
+const VALUE_ROOM = READOUT_ROOM - estimateWidth(i18n.t('wallet:value'), TEXT.detail.fontSize) - GAP;
 
 const styles = StyleSheet.create({
   value: { flexDirection: 'row', alignItems: 'center', gap: GAP },
