@@ -1,7 +1,6 @@
 import { isDollars } from '@/utils/amount_text';
 import { type BigNumber, decimalIfKnown, decimalOrZero } from '@/utils/decimal';
 import type { FeeRequest } from '../engine_calls';
-import { OrderSide } from './order_vocabulary';
 
 /** Number of decimals of fees and received amounts in order forms. */
 export const FEE_DIGITS = 8;
@@ -38,16 +37,12 @@ export function isFeeOf({ Amount, Side, OrderType, Price }: FeeRequest, previous
   );
 }
 
-/** Amounts of an order as strings, which are empty until the amounts are known. */
-type Order = { side: OrderSide; quantity: string; total: string; symbol: string };
-
 /**
- * Returns the fee and the received amount. The fee is deducted from what the user receives: the asset for a buy, or
- * money for a sell.
+ * Formats a fee and the amount that the user receives after the fee has been deducted from `income`. The symbol is that
+ * of both amounts.
  */
-export function feeTexts({ side, quantity, total, symbol }: Order, fee?: number | string | null) {
+export function feeTexts(income: string, symbol: string, fee?: string) {
   const amount = decimalOrZero(fee).dp(FEE_DIGITS); // the received amount must match the fee on the screen
-  const income = side === OrderSide.Buy ? quantity : total;
   if (amount.isZero() || !income) return { fee: UNKNOWN_AMOUNT, received: UNKNOWN_AMOUNT };
   return {
     fee: orderAmount(amount, symbol),

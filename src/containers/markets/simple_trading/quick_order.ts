@@ -17,16 +17,14 @@ export const getIncome = ({ order, total }: OrderView) =>
  * known fee in proportion to the received amount.
  */
 export function estimate(view: TradeView, instrument: InstrumentConfig, fee?: Fee) {
-  const { order, price } = view;
-  const { side, size } = order;
-  const total = view.total.isZero() ? '' : view.total.toFixed();
-  const currentFee = fee && scaleFee(fee.amount, fee.income, getIncome(view));
+  const { order, price, total } = view;
+  const income = getIncome(view);
   const { product1Symbol, product2Symbol } = instrument;
-  const symbol = side === OrderSide.Buy ? product1Symbol : product2Symbol;
-  const texts = feeTexts({ side, quantity: size, total, symbol }, currentFee);
+  const symbol = order.side === OrderSide.Buy ? product1Symbol : product2Symbol;
+  const texts = feeTexts(income, symbol, fee && scaleFee(fee.amount, fee.income, income));
   return {
     price: price ? priceText(price, instrument) : UNKNOWN_AMOUNT,
-    total: total || UNKNOWN_AMOUNT,
+    total: total.isZero() ? UNKNOWN_AMOUNT : total.toFixed(),
     fees: texts.fee,
     received: texts.received === UNKNOWN_AMOUNT ? texts.received : `~ ${texts.received}`,
   };
