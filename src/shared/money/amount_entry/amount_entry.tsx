@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
   entry: { alignItems: 'center', paddingVertical: scaleHeight(8) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   // Leaves space for an error message below the amount.
-  wrapper: { minHeight: scaleHeight(104) },
+  wrapper: { minHeight: scaleHeight(112) },
   problem: { textAlign: 'center', color: INK.fall },
   estimate: { ...TEXT.row, color: INK.quiet },
-  balance: { marginTop: scaleHeight(12), marginBottom: scaleHeight(28) },
+  balance: { marginTop: scaleHeight(12), marginBottom: scaleHeight(20) },
 });
