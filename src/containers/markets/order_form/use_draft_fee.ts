@@ -45,7 +45,6 @@ export function useDraftFee({ view, getMarket, followsMarket }: ReturnType<typeo
       get result() {
         return fees.result && current ? updateFee(fees.result, current) : fees.result;
       },
-      clear: fees.clear,
     }),
     [fees, current],
   );

@@ -42,6 +42,20 @@ test('fills in the size of a market order by total as soon as the order book has
   expect(amount('Order Size (BTC)')).toMatch(/^\d{3}\.\d+$/);
 });
 
+test('allows a market order again, and shows its fee, after the order book was empty for a while', async () => {
+  await open(OrderType.Market, true);
+  type('Order Size (BTC)', '0.001');
+  await screen.findByText('0.000002 BTC');
+  const { book } = appStore.tradingStore;
+  const offers = book.lvl2Data;
+  act(() => book.setLvl2Data([]));
+  await screen.findByText('Exceeds limit', {}, { timeout: 3000 });
+  expect(screen.queryByText('0.000002 BTC')).not.toBeOnTheScreen();
+  act(() => book.setLvl2Data(offers));
+  await screen.findByText('0.000002 BTC', {}, { timeout: 3000 });
+  expect(screen.getByRole('button', { name: 'Buy BTC' })).toBeEnabled();
+});
+
 test('keeps the amounts of a market order up to date without new fee requests if the user has switched off confirmations', async () => {
   app.exchange.control.publish('BTC/CAD', 100_000);
   await open(OrderType.Market, false);
