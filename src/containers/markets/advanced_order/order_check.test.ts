@@ -242,6 +242,7 @@ test.each<[string, string, OrderType, Edit[], total: string, received: string]>(
   ['a limit order in bitcoin', 'BTC', Limit, [size('0.01'), second('0.03746')], '0.0003746', '0.0003726'],
   ['a market order in bitcoin', 'BTC', Market, [size('0.01')], '0.0003745', '0.0003725'],
   ['the smallest order in bitcoin', 'BTC', Limit, [size('0.0001'), second('0.03')], '0.000003', '0.000001'],
+  ['the smallest market order in bitcoin', 'BTC', Market, [size('0.0001')], '0.00000374', '0.00000174'],
   ['a limit order in dollars', 'CAD', Limit, [size('0.01'), second('1.23456')], '0.01', '0.009998'],
   ['less than a cent', 'CAD', Limit, [size('0.01'), second('0.5')], '0', '--.--'],
 ])(
@@ -256,6 +257,7 @@ test.each<[string, string, OrderType, Edit[], total: string, received: string]>(
     const where = { ...market, instrument, levels: [level(Buy, 0.03745, 5)] };
     const view = viewOrder(applyEdits(type, Sell, edits, where), where);
     expect(view.canSend).toBe(true);
+    expect(quoteOrder(view.order, where, 0)).toBeDefined();
     expect(cutTotal(view.total, instrument).toFixed()).toBe(total);
     expect(getReceived(view, instrument, '0.000002')).toBe(received);
   },
