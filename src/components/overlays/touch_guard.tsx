@@ -13,7 +13,7 @@ export const TouchGuard = ({ children }: PropsWithChildren) => (
     onStartShouldSetResponderCapture={({ nativeEvent }) => touchGuard.handleTouch(nativeEvent)}
     onTouchMove={({ nativeEvent }) => touchGuard.handleMove(nativeEvent)}
     onResponderRelease={touchGuard.handleRelease}
-    {...onTouchEnd}
+    {...touchEndListeners}
     style={styles.app}
   >
     {children}
@@ -21,10 +21,11 @@ export const TouchGuard = ({ children }: PropsWithChildren) => (
   </View>
 );
 
-const onTouchEnd = {
+/** Listeners for the end of a touch. They are spread into the view, because the types of views lack `onMouseUp`. */
+const touchEndListeners = {
   onTouchEnd: touchGuard.handleTouchEnd,
   onTouchCancel: touchGuard.handleTouchEnd,
-  onMouseUp: touchGuard.handleTouchEnd, // in browsers
+  onMouseUp: touchGuard.handleTouchEnd, // for browsers
 };
 
 /** Keeps touches away from native controls and gestures, which would handle them before the app can ignore them. */
