@@ -70,7 +70,9 @@ export const push = {
         if (await isTokenOutdated()) await deletePushToken();
       });
       await registerDeviceForRemoteMessages(messaging);
-      return getToken(messaging);
+      const token = await getToken(messaging);
+      // During the registration, another user may have signed in. The previous user's token is then being deleted.
+      return (await isTokenOutdated()) ? null : token;
     }, null),
 
   /**

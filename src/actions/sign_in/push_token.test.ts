@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { push } from '@/platform/push';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { registerForPush } from './push_token';
 
 jest.mock('expo-notifications', () => ({
   IosAuthorizationStatus: { PROVISIONAL: 3 },
@@ -13,12 +14,15 @@ jest.mock('expo-notifications', () => ({
 /** Number of the phone's current push token. Each deletion makes the push service create a new token. */
 let mockNumber: number;
 let mockState: 'online' | 'offline' | 'silent';
+let mockOnDeletion = () => {};
+const mockRegister = jest.fn(async () => undefined);
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => ({}),
-  registerDeviceForRemoteMessages: async () => undefined,
+  registerDeviceForRemoteMessages: () => mockRegister(),
   unregisterDeviceForRemoteMessages: async () => undefined,
   getToken: () => (mockState === 'silent' ? new Promise(() => undefined) : `token ${mockNumber}`),
   deleteToken: async () => {
+    mockOnDeletion();
     await new Promise((done) => setTimeout(done, 300));
     if (mockState === 'offline') throw new Error('offline');
     mockNumber += 1;
@@ -67,6 +71,18 @@ test('keeps the push token if the same user signs in after the app was closed, b
   closeApp();
   mockState = 'offline';
   expect(await signInAs('olivia')).toBe('');
+});
+
+test("never sends the previous user's push token if a registration ends during the next user's sign-in", async () => {
+  expect(await signInAs('olivia')).toBe('token 1');
+  closeApp();
+  mockRegister.mockReturnValueOnce(new Promise((resolve) => (mockOnDeletion = () => resolve(undefined))));
+  const registration = registerForPush(appStore.authStore);
+  await waitFor(() => expect(mockRegister).toHaveBeenCalledTimes(2));
+  mockState = 'offline';
+  expect(await signInAs('emma')).toBe('');
+  await registration;
+  expect(appStore.authStore.pushToken).toBe('');
 });
 
 test('never sends a push token again if it could not be deleted at the sign-out, even after a restart', async () => {
