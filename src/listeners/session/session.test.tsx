@@ -74,6 +74,16 @@ test('shows current prices as soon as the app returns to the foreground', async 
   stop();
 });
 
+test('starts without a press on "Try again" as soon as the exchange can be reached', async () => {
+  await AsyncStorage.clear();
+  app.exchange.control.offline(true);
+  const { result, unmount } = renderHook(() => useStart());
+  await waitFor(() => expect(result.current.shown).toBe('unreachable'));
+  app.exchange.control.offline(false);
+  await waitFor(() => expect(result.current.shown).toBe('ready'), { timeout: 5000 });
+  unmount();
+});
+
 test('keeps showing the app if an earlier request for the configuration fails after a later one has succeeded', async () => {
   await AsyncStorage.clear();
   app.exchange.control.offline(true);

@@ -19,12 +19,14 @@ const SPLASH_MS = 200;
 export function useStart() {
   const appState = useAppState();
   const [result, setResult] = useState<LoadResult>();
+  const [failures, setFailures] = useState(0);
   const [isClosed, setIsClosed] = useState(false);
 
   const load = useCallback(async () => {
     const loaded = await webConfig.get();
     // Keep showing the app if an earlier request for the configuration fails after a later one has succeeded.
     setResult((last) => (last === 'ready' ? last : loaded));
+    if (loaded === 'unreachable') setFailures((count) => count + 1);
     setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
   }, []);
 
@@ -33,10 +35,12 @@ export function useStart() {
     void getNetwork(); // Requests the network state early, so that it is known when the session needs it.
   }, [load]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a return to the foreground triggers a check
+  useEffect(() => {
+    if (result === 'unreachable') return startRetryTimer(retryDelay(failures), load);
+  }, [result, failures, load]);
+
   useEffect(() => {
     if (appState !== 'active') return;
-    if (result === 'unreachable') void load();
     let cancelRetry = () => {};
     let isCurrent = true;
     const check = async (attempt = 1) => {
