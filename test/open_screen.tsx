@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { type Exchange, type ExchangeOptions, startExchange } from 'local_exchange/server';
 import { reaction, when } from 'mobx';
 import type { ReactElement } from 'react';
@@ -53,6 +53,11 @@ export function openScreen({ as, ...exchangeOptions }: Options = {}) {
     exchange: undefined as unknown as Exchange,
     /** Mock that records the text and buttons of dialogs instead of showing them. */
     alert: jest.spyOn(Alert, 'alert').mockImplementation(() => undefined),
+    /** Returns the title and the text of each dialog that the current test has opened. */
+    getAlerts: () => app.alert.mock.calls.map(([title, text]) => [title, text].filter(Boolean).join(' ')),
+    /** Waits for a dialog whose title or text contains the given words. */
+    waitForAlert: (words: string) =>
+      waitFor(() => expect(app.getAlerts()).toContainEqual(expect.stringContaining(words))),
     /** Presses a button of the latest dialog. By default, the first one. */
     pressAlert: (index = 0) => act(async () => pressAlertButton(app.alert.mock.lastCall?.[2]?.[index])),
     navigation,

@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import type { Quote } from '@/services/trading/quote';
 import { appStore } from '@/stores';
@@ -13,8 +12,6 @@ const pair = () => getConversionPair() as NonNullable<ReturnType<typeof getConve
 const fetchQuote = async () => (await requestQuote(appStore, pair(), '100')) as Quote;
 const convertQuote = async (quote: Quote) => convert(appStore, pair(), quote);
 
-const shownAlerts = () => app.alert.mock.calls.map(([title, text]) => title || text);
-const waitForAlert = (text: string) => waitFor(() => expect(shownAlerts()).toContain(text));
 const dollars = () =>
   Number(appStore.userStore.accountPositions.find((held) => held.ProductSymbol === 'USD')?.Amount);
 
@@ -35,7 +32,7 @@ test('converts money only once on a double tap', async () => {
   const quote = await fetchQuote();
   expect(await Promise.all([convertQuote(quote), convertQuote(quote)])).toEqual([true, false]);
   expect(await countSoldDollars()).toBe(100);
-  expect(shownAlerts()).toEqual([]);
+  expect(app.getAlerts()).toEqual([]);
 });
 
 test.each([['reservePrice'], ['GetOrderFee']])(
@@ -43,7 +40,7 @@ test.each([['reservePrice'], ['GetOrderFee']])(
   async (name) => {
     app.exchange.control.refuse(name, 'Not now');
     expect(await fetchQuote()).toBeUndefined();
-    await waitForAlert('Not now');
+    await app.waitForAlert('Not now');
   },
 );
 
@@ -51,7 +48,7 @@ test('shows why a conversion was refused, and changes no balance', async () => {
   const quote = await fetchQuote();
   app.exchange.control.refuse('convertAssets', 'Not now');
   expect(await convertQuote(quote)).toBe(false);
-  await waitForAlert('Not now');
+  await app.waitForAlert('Not now');
   expect(await countSoldDollars()).toBe(0);
 });
 
@@ -78,13 +75,13 @@ test.each([
     const quote = await fetchQuote();
     loseReply(isCarriedOut);
     const converted = convertQuote(quote);
-    await waitForAlert('Conversion status unknown');
+    await app.waitForAlert('Conversion status unknown');
     await app.pressAlert();
     app.alert.mockClear();
     expect(await convertQuote(quote)).toBe(false);
-    expect(shownAlerts()).toEqual([expect.stringContaining('still looking up')]);
+    expect(app.getAlerts()).toEqual([expect.stringContaining('still looking up')]);
     await app.connect();
-    await waitForAlert(outcome);
+    await app.waitForAlert(outcome);
     await app.pressAlert();
     expect(await converted).toBe(isCarriedOut);
     expect(await countSoldDollars()).toBe(amount);
@@ -95,12 +92,12 @@ test('says that the outcome of a conversion is unclear if a deposit has changed 
   const quote = await fetchQuote();
   loseReply(true);
   const converted = convertQuote(quote);
-  await waitForAlert('Conversion status unknown');
+  await app.waitForAlert('Conversion status unknown');
   app.exchange.control.deposit('henry', 'CAD', 50);
   await app.pressAlert();
   app.alert.mockClear();
   await app.connect();
-  await waitForAlert('Conversion status unknown');
+  await app.waitForAlert('Conversion status unknown');
   expect(app.alert.mock.lastCall?.[1]).toMatch(/^Your balances have changed/);
   await app.pressAlert();
   expect(await converted).toBe(false);
@@ -110,12 +107,12 @@ test("lets the next user convert money while the outcome of the previous user's 
   const quote = await fetchQuote();
   loseReply(false);
   const converted = convertQuote(quote);
-  await waitForAlert('Conversion status unknown');
+  await app.waitForAlert('Conversion status unknown');
   await app.pressAlert();
   app.signOut();
   expect(await converted).toBe(false);
   app.alert.mockClear();
   await app.signIn('noah');
   expect(await convertQuote(await fetchQuote())).toBe(true);
-  expect(shownAlerts()).toEqual([]);
+  expect(app.getAlerts()).toEqual([]);
 });

@@ -15,14 +15,13 @@ const send = () => {
     text: 'deposit:wire_ticket_submitted',
   });
 };
-const shownAlerts = () => app.alert.mock.calls.map(([, text]) => text);
 
 test('shows whether the report of a missing deposit was submitted, and unblocks the screen', async () => {
   expect(await send()).toBe(true);
   app.exchange.control.refuse(OPERATION, 'Not now');
   expect(await send()).toBe(false);
   await waitFor(() =>
-    expect(shownAlerts()).toEqual([expect.stringContaining('has been submitted'), 'Not now']),
+    expect(app.getAlerts()).toEqual([expect.stringContaining('has been submitted'), 'Not now']),
   );
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
@@ -32,5 +31,5 @@ test('shows no message about a reported deposit if the user signs out before the
   const sent = send();
   app.signOut();
   expect(await sent).toBe(false);
-  expect(shownAlerts()).toEqual([]);
+  expect(app.getAlerts()).toEqual([]);
 });

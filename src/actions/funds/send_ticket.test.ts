@@ -32,10 +32,6 @@ function send(more: object = {}, ExternalAddress = ADDRESS) {
 }
 
 const { stringContaining } = expect;
-const shownAlerts = () =>
-  app.alert.mock.calls.map(([title, text]) => [title, text].filter(Boolean).join('. '));
-const waitForAlert = (text: string) =>
-  waitFor(() => expect(shownAlerts()).toContainEqual(stringContaining(text)));
 const enterCode = async (code = app.exchange.control.code('noah')) => {
   const { utilsStore } = appStore;
   await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));
@@ -65,7 +61,7 @@ test('requests only one withdrawal on a double tap', async () => {
   expect(isLoaderVisible()).toBe(true);
   await Promise.all(both);
   expect(isLoaderVisible()).toBe(false);
-  expect(shownAlerts()).toEqual(['You are almost done!. Please check your email to confirm withdrawal']);
+  expect(app.getAlerts()).toEqual(['You are almost done! Please check your email to confirm withdrawal']);
   await app.pressAlert();
   expect(done).toHaveBeenCalledTimes(1);
   const [first, ...others] = await tickets();
@@ -87,12 +83,12 @@ test.each<[string, () => Promise<unknown>, string[]]>([
   ],
 ])("sends no withdrawal after %s, and doesn't block the next attempt", async (_, attempt, expected) => {
   await attempt();
-  expect(shownAlerts()).toEqual(expected);
+  expect(app.getAlerts()).toEqual(expected);
   expect(isLoaderVisible()).toBe(false);
   app.exchange.control.restore();
   expect(await tickets()).toHaveLength(before);
   await Promise.all([send(), enterCode()]);
-  await waitForAlert('You are almost done!');
+  await app.waitForAlert('You are almost done!');
 });
 
 test('loads the earlier withdrawals while the user enters the two-factor code', async () => {
@@ -123,7 +119,7 @@ test('never sends a withdrawal that the user has confirmed while offline', async
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   await send();
-  expect(shownAlerts()).toEqual([stringContaining('Withdrawal not sent')]);
+  expect(app.getAlerts()).toEqual([stringContaining('Withdrawal not sent')]);
   await app.connect();
   expect(await tickets()).toHaveLength(before);
 });
@@ -157,15 +153,15 @@ test.each([
     await enterCode();
     await isLost;
     app.exchange.control.dropSockets();
-    await waitForAlert('Withdrawal status unknown');
+    await app.waitForAlert('Withdrawal status unknown');
     expect(isLoaderVisible()).toBe(false);
     await app.pressAlert();
 
     app.alert.mockClear();
     await send();
-    expect(shownAlerts()).toEqual([stringContaining('still looking up')]);
+    expect(app.getAlerts()).toEqual([stringContaining('still looking up')]);
     await app.connect();
-    await waitForAlert(expected);
+    await app.waitForAlert(expected);
     await app.pressAlert();
     await sent;
     expect(await tickets()).toHaveLength(before + (isAccepted ? 1 : 0));
@@ -205,7 +201,7 @@ test.each([
     const tickets = list.map((ticket) => ({ TicketNumber: 7, ...ticket }));
     jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(parsePage(tickets, parseWithdrawTicket));
     const found = lookUpLostTicket(appStore, lost, true);
-    await waitForAlert(expected);
+    await app.waitForAlert(expected);
     await app.pressAlert();
     expect(await found).toBe(expected === 'it was accepted');
   },
@@ -228,7 +224,7 @@ test.each(['the newest first', 'the oldest first'])(
         all.slice(startIndex, startIndex + limit)) as never);
     const known = list.map((ticket) => ticket?.TicketNumber ?? 0);
     const found = lookUpLostTicket(appStore, { ...lost, known }, true);
-    await waitForAlert('it was accepted');
+    await app.waitForAlert('it was accepted');
     request.mockRestore();
     await app.pressAlert();
     expect(await found).toBe(true);
@@ -255,7 +251,7 @@ test.each([
     );
     const request = jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(list);
     const found = lookUpLostTicket(appStore, lost, true);
-    await waitForAlert(expected);
+    await app.waitForAlert(expected);
     request.mockRestore();
     await app.pressAlert();
     expect(await found).toBe(false);
@@ -267,7 +263,7 @@ test("stores a withdrawal on the phone before sending it, and doesn't send it if
   const write = setItem.getMockImplementation();
   setItem.mockRejectedValue(new Error('The disk is full'));
   await Promise.all([send(), enterCode()]);
-  expect(shownAlerts()).toEqual([stringContaining('your phone has no room')]);
+  expect(app.getAlerts()).toEqual([stringContaining('your phone has no room')]);
 
   setItem.mockClear();
   let finish: (() => void) | undefined;
@@ -293,7 +289,7 @@ test('resumes looking up a withdrawal with a lost reply when the user signs in a
   await enterCode();
   await isLost;
   app.exchange.control.dropSockets();
-  await waitForAlert('Withdrawal status unknown');
+  await app.waitForAlert('Withdrawal status unknown');
   await app.pressAlert();
   app.signOut();
   await sent;
@@ -306,12 +302,12 @@ test('resumes looking up a withdrawal with a lost reply when the user signs in a
   app.alert.mockClear();
   await app.signIn('noah');
   await send();
-  expect(shownAlerts()).toEqual([stringContaining('still looking up')]);
+  expect(app.getAlerts()).toEqual([stringContaining('still looking up')]);
   const release = lookUpLostReplies(appStore);
-  await waitForAlert('it was accepted');
+  await app.waitForAlert('it was accepted');
   await app.pressAlert();
   await Promise.all([send(), enterCode()]);
-  await waitForAlert('Please check your email to confirm withdrawal');
+  await app.waitForAlert('Please check your email to confirm withdrawal');
   release();
 });
 

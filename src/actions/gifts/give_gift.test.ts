@@ -23,6 +23,6 @@ test.each([
     await waitFor(() => expect(appStore.utilsStore.is2FAModalVisible).toBe(true));
     appStore.utilsStore.closeModal(app.exchange.control.code('noah'));
     expect(await outcome).toBe('refused');
-    expect(app.alert.mock.calls.map(([title, text]) => [title, text])).toEqual([['', shown]]);
+    expect(app.getAlerts()).toEqual([shown]);
   },
 );

@@ -26,11 +26,6 @@ const fetchHistory = async () => {
   return WebSocketManager.request('GetOrderHistory', { OMSId, AccountId });
 };
 
-const shownAlerts = () =>
-  app.alert.mock.calls.map(([title, message]) => [title, message].filter(Boolean).join(' '));
-const waitForAlert = (text: string) =>
-  waitFor(() => expect(shownAlerts()).toContainEqual(expect.stringContaining(text)));
-
 beforeAll(() => {
   followOrders(appStore);
 });
@@ -45,7 +40,7 @@ test('sends only one order on a double tap, and blocks the screen until the repl
   expect(await Promise.all(both)).toEqual([{ kind: 'placed' }, undefined]);
   await waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(false));
   expect(await fetchHistory()).toHaveLength(before.length + 1);
-  expect(shownAlerts()).toEqual([]);
+  expect(app.getAlerts()).toEqual([]);
 });
 
 test("sends an order even if the account's earlier orders can't be loaded", async () => {
@@ -62,7 +57,7 @@ test('waits for a verification level that is still loading before checking wheth
   const sent = send();
   act(() => userStore.setVerificationLevel(0));
   expect(await sent).toEqual({ kind: 'not_sent' });
-  expect(shownAlerts()).toEqual([expect.stringContaining('Complete verification')]);
+  expect(app.getAlerts()).toEqual([expect.stringContaining('Complete verification')]);
   act(() => userStore.setVerificationLevel(2));
 });
 
@@ -100,7 +95,7 @@ test.each([
   app.exchange.control.disorder(hasEvent); // `disorder(true)` makes the exchange send each event twice
   app.exchange.control.refuse('SendOrder', 'Market is closed');
   expect(await send({ Side })).toEqual({ kind: 'refused', reason: 'Market is closed' });
-  expect(shownAlerts()).toEqual([expected]);
+  expect(app.getAlerts()).toEqual([expected]);
   app.exchange.control.disorder(false);
   release?.();
 });
@@ -115,7 +110,7 @@ test('shows the reason from the event if the reply to a refused buy order contai
   });
   await send();
   spy.mockRestore();
-  expect(shownAlerts()).toEqual(['Rejected Market is closed']);
+  expect(app.getAlerts()).toEqual(['Rejected Market is closed']);
   release();
 });
 
@@ -130,7 +125,7 @@ test("shows why an order was refused even if the investment limit doesn't load, 
   const start = Date.now();
   expect(await send()).toEqual({ kind: 'refused', reason: 'Invalid Price' });
   expect(Date.now() - start).toBeLessThan(4000);
-  expect(shownAlerts()).toEqual(['Rejected. Invalid Price']);
+  expect(app.getAlerts()).toEqual(['Rejected. Invalid Price']);
   expect(wasBlocked).toBe(true);
   expect(utilsStore.isAppBlocked).toBe(false);
   app.exchange.control.restore();
@@ -142,7 +137,7 @@ test('shows no dialog for an order above the investment limit, because a sheet e
   app.exchange.control.publish('DOGE/CAD', 8);
   app.exchange.control.refuse('SendOrder');
   expect(await send({ InstrumentId: 7, Quantity: '100' })).toEqual({ kind: 'over_limit' });
-  expect(shownAlerts()).toEqual([]);
+  expect(app.getAlerts()).toEqual([]);
 });
 
 test('never sends an order that the user has placed while offline', async () => {
@@ -150,7 +145,7 @@ test('never sends an order that the user has placed while offline', async () => 
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   expect(await send()).toEqual({ kind: 'not_sent' });
-  expect(shownAlerts()).toEqual([expect.stringContaining('Your order was not sent')]);
+  expect(app.getAlerts()).toEqual([expect.stringContaining('Your order was not sent')]);
   await app.connect();
   expect(await fetchHistory()).toHaveLength(before.length);
 });
@@ -173,11 +168,11 @@ test.each([
     const sent = send();
     await fetchHistory();
     app.exchange.control.dropSockets();
-    await waitForAlert('Order status unknown');
+    await app.waitForAlert('Order status unknown');
     await app.pressAlert();
     await app.connect();
     if (!hasArrived) {
-      await waitForAlert('Order not placed');
+      await app.waitForAlert('Order not placed');
       await app.pressAlert();
     }
     expect(await sent).toEqual({ kind });
@@ -194,14 +189,14 @@ test.each([
   // The app closes a connection on which no message arrives for 30 seconds. Close it now, so that the test doesn't have
   // to wait.
   act(() => WebSocketManager.reset());
-  await waitForAlert('Order status unknown');
+  await app.waitForAlert('Order status unknown');
   await app.pressAlert();
   await app.connect();
-  await waitForAlert('may still reach the exchange');
+  await app.waitForAlert('may still reach the exchange');
   const ok = app.alert.mock.lastCall?.[2]?.[0];
   // The app sends no second order until the user has closed the dialog about the first one.
   expect(await send()).toEqual({ kind: 'not_sent' });
-  await waitForAlert('still looking up');
+  await app.waitForAlert('still looking up');
   if (arrives) {
     const { OrderId = 0 } = await WebSocketManager.request('SendOrder', order());
     await waitFor(() => expect(appStore.tradingStore.latestOrders?.has(OrderId)).toBe(true));
@@ -225,7 +220,7 @@ test("lets the next user trade while the outcome of the previous user's order is
   await fetchHistory();
   act(() => app.signOut());
   expect(await sent).toEqual({ kind: 'unknown' });
-  expect(shownAlerts()).toEqual([]);
+  expect(app.getAlerts()).toEqual([]);
   app.exchange.control.restore();
   await app.signIn('noah');
   await app.connect();

@@ -76,7 +76,6 @@ afterEach(async () => {
 const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString('base64');
 const keys = () => Object.keys(JSON.parse(Buffer.from(mockSecret ?? '', 'base64').toString() || '{}'));
 const saved = () => appStore.authStore.users.map(({ auth }) => auth);
-const shownAlerts = () => app.alert.mock.calls.map(([title, text]) => text || title);
 
 async function enterCode(code: string) {
   const { utilsStore } = appStore;
@@ -113,7 +112,7 @@ const silent = (name: string) => ({ fault: () => app.exchange.control.silence(na
 const wrong = { code: '000000', alerts: ['Code is incorrect'] };
 const lost = { fault: () => loseReply() };
 const lostForLong = {
-  fault: () => loseReply(() => UNCLEAR.test(shownAlerts()[0] ?? '')),
+  fault: () => loseReply(() => UNCLEAR.test(app.getAlerts()[0] ?? '')),
   alerts: [UNCLEAR],
 };
 const lostWithWrongCode = { ...lost, code: '000000', alerts: ['Something went wrong. Please try again.'] };
@@ -150,7 +149,7 @@ test.each<['on' | 'off', fault: string, userName: string, steps: string[], Case?
     );
 
     await waitFor(() => expect(appStore.authStore.isAuthorized).toBe(!steps.includes('Logout')));
-    await waitFor(() => expect(shownAlerts()).toEqual(alerts.map((text) => expect.stringMatching(text))));
+    await waitFor(() => expect(app.getAlerts()).toEqual(alerts.map((text) => expect.stringMatching(text))));
     expect(sentRequests).toEqual(steps);
     expect(appStore.utilsStore.isLoaderVisible).toBe(false);
     const isRevoked = steps === REVOKED;
@@ -168,13 +167,13 @@ test('turns two-factor codes on even if the engine returns the secret key only o
   });
   const storeKey = jest.fn();
   await act(() => enableTwoFactor(appStore, app.exchange.control.code('leo'), storeKey));
-  expect([sentRequests, storeKey.mock.calls, shownAlerts()]).toEqual([[...ON, 'Logout'], [], []]);
+  expect([sentRequests, storeKey.mock.calls, app.getAlerts()]).toEqual([[...ON, 'Logout'], [], []]);
 });
 
 test("says that the exchange can't be reached if the connection was lost before a two-factor code was sent", async () => {
   await enrol('emma');
   await act(() => enableTwoFactor(appStore, '000000', () => WebSocketManager.reset()));
-  expect([sentRequests, shownAlerts()]).toEqual([
+  expect([sentRequests, app.getAlerts()]).toEqual([
     ['EnableGoogle2FA'],
     [expect.stringMatching('The exchange can’t be reached')],
   ]);

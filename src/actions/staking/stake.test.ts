@@ -9,28 +9,27 @@ const SOL = 3;
 const app = openScreen({ as: 'olivia' });
 
 const stakeSolana = () => stake(appStore, { productId: SOL, id: 3, amount: '2' });
-const shownAlerts = () => app.alert.mock.calls.map(([title, message]) => title || message);
 const getPendingAmounts = () =>
   appStore.stakingStore.getStakingData(SOL).subscriptions.map((one) => one.pendingAmount);
 
 test('shows why a stake was refused, and unblocks the screen', async () => {
   app.exchange.control.refuse('stakingStake', 'Not today');
   expect(await stakeSolana()).toBe('refused');
-  await waitFor(() => expect(shownAlerts()).toEqual(['Not today']));
+  await waitFor(() => expect(app.getAlerts()).toEqual(['Not today']));
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
 test('sends no stake while the phone is offline', async () => {
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   expect(await stakeSolana()).toBe('refused');
-  expect(shownAlerts()).toEqual(['No connection']);
+  expect(app.getAlerts()).toEqual([expect.stringMatching('^No connection')]);
 });
 
 test("sends no stake if the access token can't be renewed, and doesn't block further stakes", async () => {
   app.exchange.control.refuse('authRefresh', 'Later', { status: 503 });
   RestApiService.setToken2('expired');
   expect(await stakeSolana()).toBe('refused');
-  expect(shownAlerts()).toEqual(['Nothing was sent']);
+  expect(app.getAlerts()).toEqual([expect.stringMatching('^Nothing was sent')]);
   expect(appStore.stakingStore.unsettledProducts).toEqual([]);
 });
 
@@ -39,11 +38,11 @@ test('blocks further stakes of an asset after a lost response, until its stakes 
   control.refuse('stakingStake', 'Bad gateway', { status: 502 });
   control.refuse('stakingGetPlans');
   expect(await stakeSolana()).toBe('lost');
-  expect(shownAlerts()).toEqual(['Staking status unknown']);
+  expect(app.getAlerts()).toEqual([expect.stringMatching('^Staking status unknown')]);
 
   control.restore('stakingStake');
   expect(await stakeSolana()).toBe('refused');
-  expect(shownAlerts()[1]).toMatch('still looking up');
+  expect(app.getAlerts()[1]).toMatch('still looking up');
 
   const { stakingStore } = appStore;
   await new Promise((resolve) => setTimeout(resolve, 300));

@@ -22,7 +22,6 @@ const vulnerableInReview = {
   verificationTicket: { status: 'PROCESSING', verificationResults: [{}], potentiallyVulnerable: true },
 };
 
-const getShownMessages = () => app.alert.mock.calls.map(([, text]) => text);
 const opened = () => app.navigation.navigate.mock.lastCall?.[0];
 const placeBuyOrder = () => {
   const AccountId = appStore.userStore.accountId;
@@ -75,13 +74,13 @@ test.each([
 
     expect(await placeBuyOrder()).toEqual({ kind: reason ? 'not_sent' : 'placed' });
     if (reason) expect(await act(() => saveSubscription(appStore, {} as never))).toBe(false);
-    expect(getShownMessages()).toEqual(reason ? Array(2).fill(expect.stringMatching(reason)) : []);
+    expect(app.getAlerts()).toEqual(reason ? Array(2).fill(expect.stringMatching(reason)) : []);
 
     expect(await openFromRow(true)).toEqual(['AdvancedTrading', reason ? undefined : 'SimpleTrading']);
     expect(await openFromRow(false)).toEqual(
       reason ? ['AdvancedTrading', undefined] : ['SimpleTrading', 'SimpleTrading'],
     );
-    expect(getShownMessages()).toEqual(reason ? Array(4).fill(expect.stringMatching(reason)) : []);
+    expect(app.getAlerts()).toEqual(reason ? Array(4).fill(expect.stringMatching(reason)) : []);
 
     for (const Screen of [AdvancedTrading, SimpleTrading, SetOrder, AdvancedOrder]) {
       const page = app.show(<Screen />, { instrumentId: BITCOIN, side: 0 });

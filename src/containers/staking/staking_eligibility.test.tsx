@@ -45,8 +45,6 @@ test.each([
     page.unmount();
 
     expect(await stake(appStore, { productId: ETH, id: 1, amount: '0.1' })).toBe(notice ? 'refused' : 'done');
-    expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(
-      notice ? [expect.stringMatching(notice)] : [],
-    );
+    expect(app.getAlerts()).toEqual(notice ? [expect.stringMatching(notice)] : []);
   },
 );

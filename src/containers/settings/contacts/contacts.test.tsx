@@ -11,7 +11,6 @@ const app = openScreen({
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const getShownAlerts = () => app.alert.mock.calls.map(([title, text]) => text || title);
 const book = async () => (await RestApiService.cryptoAddressesApi.cryptoAddressesGet())?.data ?? [];
 
 /** Options for finding elements of the contact list while a sheet covers them. */
@@ -156,7 +155,7 @@ test('allows the user to retry a failed whitelisting without creating a second c
   fillIn('Vault', '1BoatSLRHtKNngkdXEeobR76b53LETtpyT');
   fireEvent.press(screen.getByRole('switch', { name: 'Whitelist' }));
   press('Create new address');
-  await waitFor(() => expect(getShownAlerts()).toEqual(['Not now']));
+  await waitFor(() => expect(app.getAlerts()).toEqual(['Not now']));
   await screen.findByText('Vault', BELOW);
 
   control.restore();
@@ -194,7 +193,7 @@ test.each([
   if (isReadingRefused) control.refuse('cryptoAddressesGet');
   press('Create new address');
   if (isReadingRefused) {
-    await waitFor(() => expect(getShownAlerts()).toEqual([expect.stringMatching(/may have been saved/)]));
+    await waitFor(() => expect(app.getAlerts()).toEqual([expect.stringMatching(/may have been saved/)]));
     control.restore();
     press('Create new address');
   }
@@ -217,7 +216,7 @@ test('shows that a contact was edited and is no longer whitelisted, even if the 
   await edit();
   press('Revoke whitelisting');
   await app.pressAlert(1);
-  await waitFor(() => expect(getShownAlerts().at(-1)).toBe('Address is not whitelisted anymore'));
+  await waitFor(() => expect(app.getAlerts().at(-1)).toBe('Address is not whitelisted anymore'));
 
   control.garble('cryptoAddressesUpdate');
   await edit();
@@ -253,7 +252,7 @@ test('asks the user to enable two-factor codes before changing contacts or sendi
   const row = screen.getByRole('button', { name: /Étienne/ });
   for (const actionName of ['contacts:favourite', 'common:edit', 'common:delete'])
     fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
-  expect(getShownAlerts()).toEqual(Array(5).fill('You need to enable 2FA for that.'));
+  expect(app.getAlerts()).toEqual(Array(5).fill('You need to enable 2FA for that.'));
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(app.navigation.navigate).not.toHaveBeenCalled();
   expect(await book()).toContainEqual(expect.objectContaining({ name: 'Étienne', favourite: false }));

@@ -6,7 +6,6 @@ import { SetAlerts } from './set_alerts';
 
 const app = openScreen({ as: 'olivia' });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const getShownAlerts = () => app.alert.mock.calls.map(([title, text]) => text || title);
 const alerts = async () => (await RestApiService.priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];
 
 const CREATED = 'Created successfully!';
@@ -38,10 +37,10 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
     fireEvent.changeText(screen.getByLabelText('Condition value'), '50000');
     if (isReadingRefused) app.exchange.control.refuse('priceMovementAlertsGet');
     press('Create');
-    await waitFor(() => expect(getShownAlerts()).toEqual(words.slice(0, 1)));
+    await waitFor(() => expect(app.getAlerts()).toEqual(words.slice(0, 1)));
     app.exchange.control.restore();
     if (words.length > 1) press('Create');
-    await waitFor(() => expect(getShownAlerts()).toEqual(words));
+    await waitFor(() => expect(app.getAlerts()).toEqual(words));
     expect(await alerts()).toHaveLength(before + 1);
   },
 );
@@ -66,6 +65,6 @@ test('keeps the other settings of a price alert when the user changes its target
   press('Confirm');
   fireEvent.changeText(screen.getByLabelText('Condition value'), '0.3');
   press('Update');
-  await waitFor(() => expect(getShownAlerts()).toEqual(['Updated successfully!']));
+  await waitFor(() => expect(app.getAlerts()).toEqual(['Updated successfully!']));
   expect((await alerts()).at(-1)).toMatchObject({ ...kept, condition: { ...condition, value: 0.3 } });
 });

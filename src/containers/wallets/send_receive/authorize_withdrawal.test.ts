@@ -43,7 +43,7 @@ test.each<[string, object, string, string[] | undefined]>([
   expect(authenticateAsync).toHaveBeenCalledWith(
     expect.objectContaining({ promptMessage: 'For sending ETH' }),
   );
-  expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(messages ?? []);
+  expect(app.getAlerts()).toEqual(messages ?? []);
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });
 

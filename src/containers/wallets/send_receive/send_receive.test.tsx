@@ -159,7 +159,7 @@ test('allows a withdrawal only with the permission to withdraw, two-factor codes
   press('Confirm');
   act(() => userStore.setVerificationLevel(AccountVerificationLevel.NotVerified));
   press('Confirm');
-  expect(app.alert.mock.calls.map(([, text]) => text)).toEqual([
+  expect(app.getAlerts()).toEqual([
     'In order to withdraw your funds you will need to enable 2FA to protect your account.',
     'Withdraw is currently unavailable',
   ]);
