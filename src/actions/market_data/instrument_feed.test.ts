@@ -129,6 +129,18 @@ test('lists the trades of a busy market with a single update, even if each of th
   release();
 });
 
+test('keeps trades that arrive before a late reply with the latest trades', async () => {
+  const { exchange } = app;
+  const { tradingStore } = appStore;
+  exchange.control.delay('SubscribeTrades', 700);
+  const release = followTrades(appStore, BTC_CAD);
+  await new Promise((done) => setTimeout(done, 100)); // wait until the engine has created its reply
+  exchange.control.trade('BTC/CAD', 'Buy', 0.0001);
+  await waitFor(() => expect(tradingStore.trades.length).toBe(1));
+  await waitFor(() => expect(tradingStore.trades.length).toBe(51));
+  release();
+});
+
 test('keeps only the newest 500 trades', async () => {
   const { exchange } = app;
   const { tradingStore } = appStore;

@@ -80,15 +80,22 @@ class Subscription {
   }
 
   private async start(attempt = 1) {
-    const { authStore, tradingStore } = this.appStore;
+    const { authStore } = this.appStore;
     this.cancelRetry?.();
     WebSocketManager.subscribe(this, ({ data }) => this.handleMessage(data));
     const request = { ...createRequest(this.instrumentId), IncludeLastCount: FIRST_COUNT };
     const trades = await WebSocketManager.request('SubscribeTrades', request).catch(() => undefined);
     if (followed !== this) return;
-    if (trades) tradingStore.setTrades(this.parseRows(trades));
+    if (trades) this.showFirstTrades(this.parseRows(trades));
     else if (authStore.isSocketSessionConnected && !this.isPaused)
       this.cancelRetry = scheduleRetry(this.appStore, attempt, () => void this.start(attempt + 1));
+  }
+
+  /** Replaces the list with the engine's reply. Keeps newer trades, whose events have arrived before a late reply. */
+  private showFirstTrades(rows: TradeRow[]) {
+    const { tradingStore } = this.appStore;
+    const latestId = rows[0]?.TradeId ?? 0;
+    tradingStore.setTrades([...tradingStore.trades.filter(({ TradeId }) => TradeId > latestId), ...rows]);
   }
 
   private handleMessage({ method, data }: GatewayMessage) {
