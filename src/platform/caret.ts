@@ -1,4 +1,4 @@
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { TextInput, TextInputChangeEvent, TextInputSelectionChangeEvent } from 'react-native';
 
 /** Change event of a text field. Both iOS and Android include the selection, but React Native's types lack it. */
 type CaretEvent = { selection?: { end: number } };
@@ -10,4 +10,10 @@ type CaretEvent = { selection?: { end: number } };
 export function getCaret({ currentTarget, nativeEvent }: TextInputChangeEvent) {
   const field = currentTarget as unknown as TextInput;
   return { at: (nativeEvent as CaretEvent).selection?.end, move: (at: number) => field.setSelection(at, at) };
+}
+
+/** Returns the selected part of a text field, and a function that selects a different part. */
+export function getSelection({ currentTarget, nativeEvent }: TextInputSelectionChangeEvent) {
+  const field = currentTarget as unknown as TextInput;
+  return { ...nativeEvent.selection, select: (start: number, end: number) => field.setSelection(start, end) };
 }

@@ -3,6 +3,7 @@ import { type App, openApp } from './support/open_app';
 import { openRoute } from './support/open_route';
 import { returnToMarkets } from './support/return_to_markets';
 import { signIn } from './support/sign_in';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
@@ -77,4 +78,22 @@ test('amount fields keep the cursor between the same digits when typing adds or 
   expect(await press('Home', 'ArrowRight', '9', '8')).toEqual(['19,823', 4]);
   expect(await press('k')).toEqual(['19,823', 4]);
   expect(await press('Backspace', 'Backspace')).toEqual(['123', 1]);
+});
+
+test('typed digits replace a selected amount, even if the market price has changed it in the meantime', async () => {
+  app = await openApp({
+    frozen: true,
+    // Despite its name, `disableTradeConfirmation` is false if the user doesn't want to confirm orders.
+    prepare: ({ control }) => control.profile('olivia', { disableTradeConfirmation: false }),
+  });
+  await signIn(app, 'olivia');
+  await openRoute(app, 'SetOrder', { instrumentId: 1, side: 0 });
+  await type('Order Size (BTC)', '0.1');
+  const total = getField('Order Value (CAD)');
+  await waitUntil(() => total.inputValue());
+  await total.press('ControlOrMeta+A');
+  app.exchange.control.publish('BTC/CAD', 200_000);
+  await waitUntil(async () => /^20,0/.test(await total.inputValue()));
+  await total.pressSequentially('500');
+  expect(await total.inputValue()).toBe('500');
 });

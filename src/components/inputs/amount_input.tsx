@@ -1,9 +1,11 @@
 import { type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { getCaret } from '@/platform/caret';
+import { getCaret, getSelection } from '@/platform/caret';
 import { hasDecimalComma } from '@/platform/decimal_comma';
 import { addCommas } from '@/utils/number_format';
 import { type FieldText, parseAmount, parseShownText } from './parse_amount';
+
+type Selection = ReturnType<typeof getSelection>;
 
 type Props = Omit<TextInputProps, 'onChange'> & {
   ref?: Ref<TextInput>;
@@ -27,9 +29,14 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   const lastShown = useRef(shown);
   const caret = useRef<ReturnType<typeof getCaret>>(undefined);
   const [moveCaret, setMoveCaret] = useState<() => void>();
+  /** Undefined while the field has no focus. */
+  const selection = useRef<Selection>(undefined);
 
   useLayoutEffect(() => {
-    if (earlierText.current.amount !== value) earlierText.current = parseShownText(lastShown.current);
+    if (earlierText.current.amount !== value) {
+      earlierText.current = parseShownText(lastShown.current);
+      keepSelection(selection.current, lastShown.current.length, shown.length);
+    }
     lastShown.current = shown;
   }, [value, shown]);
   useLayoutEffect(() => moveCaret?.(), [moveCaret]);
@@ -67,10 +74,27 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
       onChange={(event) => {
         caret.current = getCaret(event);
       }}
+      onSelectionChange={(event) => {
+        selection.current = getSelection(event);
+      }}
+      onBlur={(event) => {
+        selection.current = undefined;
+        rest.onBlur?.(event);
+      }}
       onChangeText={change}
       value={shown}
     />
   );
+}
+
+/**
+ * Selects the same part of the text again after the app has changed the amount. Otherwise, digits that the user types
+ * would be added to the new amount instead of replacing the selected one.
+ */
+function keepSelection(selection: Selection | undefined, previousLength: number, length: number) {
+  if (!selection || selection.start === previousLength) return; // a caret at the end stays there
+  const { start, end, select } = selection;
+  select(start, end === previousLength ? length : end);
 }
 
 /** Returns the maximum length of an amount including the commas between thousands. */
