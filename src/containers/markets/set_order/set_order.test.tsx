@@ -122,6 +122,16 @@ test.each([
   },
 );
 
+test('says in the confirmation that an order has become too small because the market price has risen', async () => {
+  app.exchange.control.publish('BTC/CAD', 100_000);
+  await open(OrderType.Market, true);
+  type('Order Value (CAD)', '12');
+  press('Buy BTC');
+  await screen.findByRole('button', { name: 'Confirm Buying' });
+  app.exchange.control.publish('BTC/CAD', 200_000);
+  await screen.findByRole('button', { name: 'Minimum quantity: 0.0001' }, { timeout: 3000 });
+});
+
 test("explains that an order can't be sent if the connection is lost while the confirmation is open", async () => {
   await open(OrderType.Market, true);
   type('Order Size (BTC)', '0.001');
