@@ -5,12 +5,15 @@ import { returnToMarkets } from './support/return_to_markets';
 import { signIn, signInWithCode } from './support/sign_in';
 import { waitUntil } from './support/wait_until';
 
+/** Size of the phone's screen, in points. */
+const SIZE = { width: 375, height: 812 };
+
 let app: App;
 
 /** Opens Mia's ether wallet, and drags up the sheet with the wallet's history. */
 async function openHistory() {
   if (!(await returnToMarkets(app))) {
-    app = await openApp({ frozen: true });
+    app = await openApp({ frozen: true, ...SIZE });
     await signInWithCode(app, 'mia');
   }
   const { page, waitForText } = app;
@@ -20,12 +23,18 @@ async function openHistory() {
   await page.getByRole('tab', { name: 'Balance' }).last().click();
   await waitForText('On Hold');
 
-  const bar = await page.getByLabel('Height of the sheet').boundingBox();
-  if (!bar) throw new Error('There is no sheet');
-  const x = bar.x + bar.width / 2;
-  await page.mouse.move(x, bar.y + 10);
+  const getTop = async () => (await page.getByLabel('Height of the sheet').boundingBox())?.y ?? 0;
+  let top = await getTop();
+  // The sheet slides in from below the screen. Wait until it has stopped on the screen.
+  await waitUntil(async () => {
+    const previous = top;
+    top = await getTop();
+    return top === previous && top < SIZE.height;
+  });
+  const x = SIZE.width / 2;
+  await page.mouse.move(x, top + 10);
   await page.mouse.down();
-  await page.mouse.move(x, bar.y - 100, { steps: 5 });
+  await page.mouse.move(x, top - 100, { steps: 5 });
   await page.mouse.move(x, 100, { steps: 5 });
   await page.mouse.up();
   await page.mouse.move(x, 400);
