@@ -111,6 +111,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/messaging',
     './plugins/sumsub',
     './plugins/maven_groups',
+    './plugins/fresh_bundle',
     './plugins/android_signing',
     'singular-react-native',
     ['@sentry/react-native/expo', { organization: 'qova', project: 'app' }],
