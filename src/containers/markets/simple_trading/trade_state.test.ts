@@ -205,3 +205,16 @@ test('disables the order button while the order book or the balance is empty or 
       canSend: false,
     });
 });
+
+test('can spend a small balance in bitcoin', () => {
+  const positions = [{ ProductId: 3, ProductSymbol: 'BTC', Amount: 0.00123, Hold: 0 }];
+  const where = {
+    ...market,
+    quote: { productId: 3, symbol: 'BTC' },
+    instrument: { ...instrument, priceIncrement: 0.00001 },
+    levels: [level(Sell, 0.04, 5)],
+    positions,
+  };
+  const trade = view(applyEdits(Buy, [{ size: '0.025' }], where), where);
+  expect([trade.balance, trade.canSend]).toEqual(['0.00123', true]);
+});

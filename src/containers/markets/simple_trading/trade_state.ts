@@ -10,6 +10,7 @@ import { type OrderView, viewOrder } from '@/services/trading/order_view';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { getBalances, getSpentBalance } from '@/services/trading/positions';
 import { type AnyText, i18n, phrase } from '@/translations';
+import { isDollars } from '@/utils/amount_text';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
 type Product = Pick<ProductConfig, 'productId' | 'symbol'>;
@@ -35,10 +36,11 @@ export function getTradeMarket(
 ): OrderMarket {
   const products = { product1Id: asset.productId, product2Id: quote.productId };
   const balances = getBalances(positions, products);
+  const hasCents = isDollars(quote.symbol);
   return {
     instrument: instrument ?? UNTRADED,
     levels: instrument && levels,
-    balances: { ...balances, quote: balances.quote?.dp(2) }, // only whole cents can be spent
+    balances: hasCents ? { ...balances, quote: balances.quote?.dp(2) } : balances, // only whole cents can be spent
     rules: QUICK_TRADE_RULES,
   };
 }
