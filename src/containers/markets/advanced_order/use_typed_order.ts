@@ -20,8 +20,8 @@ type Options = Pick<OrderMarket, 'instrument' | 'balances' | 'bestPrices'> & {
   /** Id of the product in the fee request. By default, the product that the user pays with. */
   feeProductId?: number;
   /**
-   * Sends the confirmed order. `isUnchanged` returns false if the user has edited the form since the order was sent. In
-   * that case, the form must stay open.
+   * Sends the confirmed order. `isUnchanged` returns false if the user has edited the form since pressing the order
+   * button. In that case, the form must stay open.
    */
   send: (order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) => Promise<unknown>;
 };
@@ -32,7 +32,7 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
   const { book, instrument } = prices;
   const appStore = useStores();
   const form = useOrderDraft(getInitialDraft, { ...prices, rules: ADVANCED_ORDER_RULES });
-  const { draft, getMarket, change, applyLatestPrices, trackChanges } = form;
+  const { draft, getMarket, change, applyLatestPrices, changeCount } = form;
   const [fees] = useState(() => new FeePreview<FeeQuote>());
 
   /** Market data as currently shown on the screen. */
@@ -68,7 +68,7 @@ export function useTypedOrder(getInitialDraft: () => OrderDraft, options: Option
       const order = getCurrentOrder(); // prices may have changed while the confirmation was open
       if (!order) return;
       const request = createOrderRequest(order, { accountId, instrument });
-      await send({ TimeInForce: TimeInForce.Unknown, ...request }, trackChanges());
+      await send({ TimeInForce: TimeInForce.Unknown, ...request }, () => form.isUnchangedSince(changeCount));
     },
   };
 }

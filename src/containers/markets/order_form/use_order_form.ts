@@ -48,12 +48,11 @@ export function useOrderForm(input: OrderFormInput) {
   async function send() {
     const order = applyLatestPrices();
     if (!order) return;
-    const isUnchanged = form.trackChanges();
     const request = createOrderRequest(order, { accountId: userStore.accountId, instrument });
     const outcome = editOrder
       ? await replaceOrder(appStore, editOrder, request)
       : await sendOrder(appStore, request);
-    finish(isUnchanged(), outcome?.kind);
+    finish(form.isUnchangedSince(form.changeCount), outcome?.kind);
   }
 
   /**

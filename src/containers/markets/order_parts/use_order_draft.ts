@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLatest } from '@/listeners/use_latest';
 import {
   completeDraft,
@@ -35,7 +35,7 @@ export function useOrderDraft(
   { book, followsMarket, ...options }: Options,
 ) {
   const [draft, setDraft] = useState(getInitialDraft);
-  const changeCount = useRef(0);
+  const [changeCount, setChangeCount] = useState(0);
   const lastPrice = useLastPrice(options.instrument.instrumentId, draft.type);
   /** Returns the latest market data, which can be newer than the prices on the screen. */
   const getMarket = (): OrderMarket => ({
@@ -45,7 +45,7 @@ export function useOrderDraft(
   });
   /** Applies a change that the user has made to the form. */
   const change = useLatest((edit: (now: OrderDraft, market: OrderMarket) => OrderDraft) => {
-    changeCount.current += 1;
+    setChangeCount((count) => count + 1);
     setDraft((now) => edit(now, getMarket()));
   });
 
@@ -75,14 +75,13 @@ export function useOrderDraft(
       setDraft(now);
       return viewOrder(now, getMarket()).canSend ? now : undefined;
     }),
+    /** Number of changes that the user has made to the form. */
+    changeCount,
     /**
-     * Returns a function that returns false once the user has changed the form. Call `trackChanges` when an order is
-     * sent, so that a late reply doesn't discard what the user has entered since then.
+     * Returns false if the user has changed the form since `changeCount` had this value. Check this when the reply to an
+     * order arrives, so that a late reply doesn't discard what the user has entered in the meantime.
      */
-    trackChanges() {
-      const count = changeCount.current;
-      return () => changeCount.current === count;
-    },
+    isUnchangedSince: useLatest((count: number) => count === changeCount),
   };
 }
 

@@ -122,6 +122,20 @@ test.each([
   },
 );
 
+test('keeps an amount that was typed while the outcome of the previous order was still unknown', async () => {
+  await open(OrderType.Limit, false);
+  type('Order Size (BTC)', '0.003');
+  type('Limit Price (CAD)', '100000');
+  app.exchange.control.garble('SendOrder');
+  app.exchange.control.silence('OrderStateEvent');
+  press('Place Order');
+  await app.waitForAlert('Order status unknown');
+  type('Order Size (BTC)', '0.004');
+  await app.pressAlert();
+  await waitFor(() => expect(appStore.lostReplies.list).toEqual([])); // wait until the app knows the outcome
+  expect(amount('Order Size (BTC)')).toBe('0.004');
+});
+
 test('says in the confirmation that an order has become too small because the market price has risen', async () => {
   app.exchange.control.publish('BTC/CAD', 100_000);
   await open(OrderType.Market, true);

@@ -108,9 +108,7 @@ test('keeps an amount that was typed while the outcome of the previous order was
   press('Buy BTC');
   expect(app.alert.mock.lastCall?.[0]).toBe('No connection');
   await app.connect();
-  // Wait for the banner that confirms the placed order.
-  await waitFor(() => expect(appStore.utilsStore.topNotification).toBeTruthy());
-  await waitUntilUnblocked();
+  await waitFor(() => expect(appStore.lostReplies.list).toEqual([])); // wait until the app knows the outcome
   expect(amount('BTC')).toBe('0.02');
 });
 

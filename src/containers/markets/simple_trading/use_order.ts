@@ -19,7 +19,7 @@ const FEE_MS = 2000;
  * an asset, and no confirmation opens.
  */
 export function useOrder(
-  { market, view, repriceOrder, trackChanges }: ReturnType<typeof useTrade>,
+  { market, view, repriceOrder, changeCount, isUnchangedSince }: ReturnType<typeof useTrade>,
   isChoosing: boolean,
 ) {
   const appStore = useStores();
@@ -29,10 +29,10 @@ export function useOrder(
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
   /**
-   * Set while a fee request or an order is pending. Returns false once the user has edited the trade, so that the order
-   * button works again.
+   * Value of `changeCount` when the pending order or fee request was sent. Undefined if none is pending. Once the user
+   * edits the trade, `changeCount` differs, and the order button works again.
    */
-  const [isPending, setPending] = useState<() => boolean>();
+  const [pendingCount, setPendingCount] = useState<number>();
   const isChoosingNow = useLatest(() => isChoosing);
 
   const place = { accountId: userStore.accountId, instrument: market.instrument };
@@ -48,11 +48,10 @@ export function useOrder(
    * meantime, or is choosing another asset.
    */
   async function trackRequest<Result>(request: Promise<Result>) {
-    const isUnchanged = trackChanges();
-    setPending(() => isUnchanged);
+    setPendingCount(changeCount);
     const result = await request;
-    setPending((now) => (now === isUnchanged ? undefined : now));
-    return { result, isCurrent: isUnchanged() && !isChoosingNow() };
+    setPendingCount((now) => (now === changeCount ? undefined : now));
+    return { result, isCurrent: isUnchangedSince(changeCount) && !isChoosingNow() };
   }
 
   /**
@@ -84,7 +83,7 @@ export function useOrder(
      * True while the order button must ignore presses. If the reply to an order was lost, the button accepts presses
      * again. A press then shows a message that the app is still looking for the order.
      */
-    isBusy: Boolean(isPending?.()) && !lostReplies.isUnsettled('order', userStore.accountId),
+    isBusy: pendingCount === changeCount && !lostReplies.isUnsettled('order', userStore.accountId),
     /** Content of the order confirmation, at current prices. */
     preview: fee && estimate(view, market.instrument, fee),
     isConfirming,
