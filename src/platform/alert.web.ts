@@ -1,4 +1,4 @@
-import { READING_MS, touchGuard } from './touch_guard';
+import { openDialog } from './browser_dialog';
 
 export interface AlertButton {
   text: string;
@@ -18,33 +18,23 @@ function add(parent: HTMLElement, tag: string, text: string, style: string): HTM
   return element;
 }
 
-/** Shows an alert in the browser. The alert covers the page and keeps the focus until the user presses a button. */
+/** Shows an alert in the browser, which stays open until the user presses a button. */
 export function alert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]): void {
   const dialog = document.createElement('dialog');
   dialog.style.cssText = CARD;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title.trim() || message);
-  dialog.addEventListener('cancel', (event) => event.preventDefault()); // Prevents Escape from closing the alert.
 
   if (title.trim()) add(dialog, 'h2', title, 'margin:20px 16px 0;font-size:17px');
   if (message) add(dialog, 'p', message, `margin:${title.trim() ? 6 : 20}px 16px 0;white-space:pre-line`);
   const row = add(dialog, 'div', '', 'display:flex;flex-wrap:wrap;margin:20px 0 0 -1px');
-  for (const { text, onPress, style } of buttons) {
+  const elements = buttons.map(({ text, style }) => {
     const emphasis =
       style === 'cancel' ? ';font-weight:600' : style === 'destructive' ? ';color:#c50042' : '';
-    add(row, 'button', text, BUTTON + emphasis).addEventListener('click', () => {
-      if (!touchGuard.acceptDialogPress()) return;
-      dialog.remove();
-      onPress?.();
-    });
-  }
-  touchGuard.handleDialogShown();
-  // Browser tests wait until a button can be pressed, so block the buttons for as long as the app ignores them.
-  row.style.pointerEvents = 'none';
-  setTimeout(() => {
-    row.style.pointerEvents = 'auto';
-  }, READING_MS);
-
-  document.body.append(dialog);
-  dialog.showModal();
+    return add(row, 'button', text, BUTTON + emphasis);
+  });
+  openDialog(dialog, (pressed) => {
+    dialog.remove();
+    buttons[elements.indexOf(pressed)]?.onPress?.();
+  });
 }

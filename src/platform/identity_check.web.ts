@@ -1,3 +1,4 @@
+import { openDialog } from './browser_dialog';
 import { settings } from './settings';
 import { touchGuard } from './touch_guard';
 
@@ -40,18 +41,13 @@ async function complete({ token, renewToken }: IdentityCheck) {
 
 /** Opens a full-screen dialog that simulates the identity-verification service in browsers. */
 export function openIdentityCheck(check: IdentityCheck): Promise<{ status: string }> {
-  const dialog = document.body.appendChild(document.createElement('dialog'));
+  const dialog = document.createElement('dialog');
   dialog.style.cssText = FULL;
   dialog.setAttribute('aria-label', 'Identity check');
   dialog.innerHTML = CONTENT;
-  dialog.addEventListener('cancel', (event) => event.preventDefault());
-  dialog.addEventListener('mousedown', touchGuard.handleTouch);
-  dialog.showModal();
 
   return new Promise((done) => {
-    dialog.addEventListener('click', async ({ target }) => {
-      if (!(target instanceof HTMLButtonElement)) return;
-      const status = target.value;
+    openDialog(dialog, async ({ value: status }) => {
       try {
         if (status === 'ActionCompleted') await complete(check);
         check.onStatus('Ready', status);
