@@ -1,9 +1,12 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFigure } from '@/platform/scale';
-import { getAmountStyle } from './amount_style';
+import { fitText } from '@/components/text/fitting_text';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { scaleFigure, scaleWidth } from '@/platform/scale';
+import { addCommas } from '@/utils/number_format';
+
+const ROOM = SIZES.WIDTH - scaleWidth(40);
 
 type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'placeholderStyle'> & {
   value: string;
@@ -14,7 +17,8 @@ type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'placeholder
 
 /** Large field for the main amount of a page. */
 export function FigureInput({ value, placeholder = 'common:zero', size = 62, style, ...rest }: Props) {
-  const digits = getAmountStyle(value, size);
+  const { fontSize } = fitText(addCommas(value), ROOM, scaleFigure(size)).style;
+  const digits = { fontSize, lineHeight: fontSize * 1.2 };
   return (
     <BaseInput
       value={value}
