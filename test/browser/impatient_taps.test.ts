@@ -53,6 +53,19 @@ test('adds a favourite only once on repeated taps, and then accepts a tap on a d
   await waitForText('Total Invested');
 });
 
+test('accepts a tap beside a sheet that is still closing', async () => {
+  await open();
+  const { page, press } = app;
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  await press(/^ETH/);
+  await press('Filter by');
+  await page.getByRole('radio', { name: 'Withdrawals' }).click();
+  // `includeHidden` and `force` make Playwright click at once, instead of waiting until the sheet has disappeared.
+  const star = page.getByRole('button', { name: 'Add to favourites', includeHidden: true });
+  await star.last().click({ force: true });
+  await page.getByRole('button', { name: 'Remove from favourites' }).last().waitFor();
+});
+
 test('leaves a page for each press on "Back", even if the presses follow each other quickly', async () => {
   await open();
   for (const name of ['Contacts', 'Alerts', 'ChangePassword'] as const) await openRoute(app, name, undefined);

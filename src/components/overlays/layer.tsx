@@ -102,6 +102,8 @@ function MovingLayer({
       accessibilityViewIsModal // Phones need `accessibilityViewIsModal`, because they ignore `aria-modal`.
       accessibilityLabel={i18n.t(name)}
       onAccessibilityEscape={hide}
+      // While the layer closes, users already reach the screen around its content.
+      pointerEvents={isVisible ? 'auto' : 'box-none'}
       style={styles.layer}
     >
       <Animated.View
@@ -120,12 +122,12 @@ function MovingLayer({
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
-      <Animated.View
-        pointerEvents={isVisible ? 'box-none' : 'none'}
-        style={[StyleSheet.absoluteFill, place, placeStyle]}
-      >
+      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, place, placeStyle]}>
         <GestureDetector gesture={gesture}>
-          <Animated.View style={[styles.content, contentStyle]}>
+          <Animated.View
+            pointerEvents={isVisible ? 'auto' : 'box-only'}
+            style={[styles.content, contentStyle]}
+          >
             <KeyboardAvoided value>
               <Content isVisible={isVisible}>{children}</Content>
             </KeyboardAvoided>
