@@ -8,6 +8,11 @@ const READING_AFTER_WAIT_MS = 1000;
 /** Time in ms until changed content is on the screen. */
 const DRAWING_MS = 50;
 
+/** Time in ms after the end of a touch within which browsers send its click. */
+const CLICK_MS = 50;
+/** Time in ms after which a touch counts as ended. Its end isn't reported if the touched view has disappeared. */
+const LONGEST_TAP_MS = 500;
+
 /** Two taps within this distance count as taps in the same place. In points, horizontally and vertically. */
 const REACH = 40;
 
@@ -41,8 +46,8 @@ class TouchGuard {
   /** True while the app ignores taps in the place of the latest tap. */
   isActive = false;
   private latestTap?: Tap = undefined;
-  /** True while a finger is on the screen. */
-  private isTouching = false;
+  /** The current touch, with the area that was covered when it started. */
+  private touch?: { coveredArea?: Area } = undefined;
   /** True while a loader blocks the app. */
   private isWaiting = false;
   /** Time at which the system dialog on the screen has appeared. */
@@ -51,21 +56,33 @@ class TouchGuard {
   private readonly backButtons = new Set<BackButton>();
   private touchedBackButton?: BackButton = undefined;
   private timer?: ReturnType<typeof setTimeout>;
+  private touchTimer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'latestTap' | 'backButtons' | 'touchedBackButton' | 'timer'>(
+    makeAutoObservable<
       this,
-      { latestTap: observableRef, backButtons: false, touchedBackButton: false, timer: false },
+      'latestTap' | 'touch' | 'backButtons' | 'touchedBackButton' | 'timer' | 'touchTimer'
+    >(
+      this,
+      {
+        latestTap: observableRef,
+        touch: observableRef,
+        backButtons: false,
+        touchedBackButton: false,
+        timer: false,
+        touchTimer: false,
+      },
       { autoBind: true },
     );
   }
 
   /**
-   * Area to cover, so that taps don't reach the content. Undefined during a touch, because browsers would end a press on a
-   * button as soon as something covers it.
+   * Area to cover, so that taps don't reach the content. It doesn't change during a touch. Browsers would end a press on
+   * a button if something covered it, and would press the button below if the touched cover disappeared.
    */
   get coveredArea(): Area | undefined {
-    return this.isActive && !this.isTouching ? this.latestTap?.area : undefined;
+    if (this.touch) return this.touch.coveredArea;
+    return this.isActive ? this.latestTap?.area : undefined;
   }
 
   /** Call this when content appears, disappears or moves. */
@@ -82,8 +99,9 @@ class TouchGuard {
 
   /** Call this for each touch. Returns true if the app must ignore the touch. */
   handleTouch(place: Place): boolean {
-    this.isTouching = true;
     if (this.isElsewhere(place)) this.forgetLatestTap();
+    this.touch = { coveredArea: this.coveredArea };
+    this.endTouchAfter(LONGEST_TAP_MS);
     const { isActive, isWaiting, latestTap } = this;
     const isBackRepeated = isActive && !isWaiting && latestTap?.on === 'backButton';
     this.touchedBackButton = isBackRepeated ? this.findBackButton() : undefined;
@@ -110,7 +128,7 @@ class TouchGuard {
 
   /** Call this when a touch ends. */
   handleTouchEnd() {
-    this.isTouching = false;
+    this.endTouchAfter(CLICK_MS);
   }
 
   /** Call this when an ignored touch ends. Goes back if the user has pressed "Back" again. */
@@ -148,6 +166,15 @@ class TouchGuard {
     this.latestTap = { area: getDialogArea(), on: 'systemDialog' };
     this.protectNewContent();
     return true;
+  }
+
+  private endTouchAfter(ms: number) {
+    clearTimeout(this.touchTimer);
+    this.touchTimer = setTimeout(this.endTouch, ms);
+  }
+
+  private endTouch() {
+    this.touch = undefined;
   }
 
   private isElsewhere(place: Place) {

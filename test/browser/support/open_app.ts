@@ -141,7 +141,8 @@ const createUserActions = (page: Page) => ({
 
 /**
  * Taps repeatedly on the centre of a button. Runs in the page, because taps that the test sends from outside could be
- * delayed on a busy machine.
+ * delayed on a busy machine. Like a touchscreen, sends the touch to the view on which it has started, even if this view
+ * has disappeared, and the click to the view that is there at the end.
  */
 async function dispatchTaps(button: Element, { times, pauseMs }: { times: number; pauseMs: number }) {
   const { x, y, width, height } = button.getBoundingClientRect();
@@ -149,13 +150,24 @@ async function dispatchTaps(button: Element, { times, pauseMs }: { times: number
   const options = { ...place, bubbles: true, cancelable: true };
   const hits = new Set<string>();
   for (let i = 0; i < times; i++) {
-    const touched = document.elementFromPoint(place.clientX, place.clientY);
-    const pressed = touched?.closest('[role=button]');
+    const touched = document.elementFromPoint(place.clientX, place.clientY) ?? document.body;
+    const touch = new Touch({
+      identifier: 0,
+      target: touched,
+      ...place,
+      pageX: place.clientX,
+      pageY: place.clientY,
+    });
+    const touches = { ...options, changedTouches: [touch] };
+    touched.dispatchEvent(new TouchEvent('touchstart', { ...touches, touches: [touch] }));
+    await new Promise((done) => setTimeout(done, 40));
+    touched.dispatchEvent(new TouchEvent('touchend', touches));
+    const clicked = document.elementFromPoint(place.clientX, place.clientY);
+    const pressed = clicked?.closest('[role=button]');
     if (pressed) hits.add(pressed.ariaLabel || pressed.textContent);
-    touched?.dispatchEvent(new MouseEvent('mousedown', { ...options, buttons: 1 }));
-    touched?.dispatchEvent(new MouseEvent('mouseup', options));
-    touched?.dispatchEvent(new MouseEvent('click', options));
-    await new Promise((done) => setTimeout(done, pauseMs));
+    for (const type of ['mousedown', 'mouseup', 'click'])
+      clicked?.dispatchEvent(new MouseEvent(type, options));
+    await new Promise((done) => setTimeout(done, pauseMs - 40));
   }
   return [...hits];
 }
