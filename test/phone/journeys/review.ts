@@ -15,13 +15,14 @@ export const review: Journey = async ({ exchange, isIOS, start }) => {
   const record = exchange.control.profile('oscar', { occupation });
   const { address, userInfoCheckedAt: previousReview } = structuredClone(record);
   const user = await start();
-  const { press, waitForText, getVisibleViews, getName, waitUntil } = user;
+  const { press, waitForText, getVisibleViews, getName, waitUntil, waitUntilStable } = user;
   const keepAnswer = async (field: string) => {
     await press(field);
     const findChosen = () => getVisibleViews().find(({ props }) => props.accessibilityState?.checked);
     await press(
       isIOS ? 'Confirm' : getName(await waitUntil(findChosen, `the selected option of "${field}"`)),
     );
+    await waitUntilStable(); // Otherwise, the next call could find the selected option of the list that is closing.
   };
   await signInWithCode({ exchange, ...user }, 'oscar');
   await press('Continue');
