@@ -126,9 +126,14 @@ class TouchGuard {
     if (this.isElsewhere(place)) this.forgetLatestTap();
   }
 
-  /** Call this when a touch ends. */
+  /** Call this when a touch ends. In browsers, the mouse events for its click follow. */
   handleTouchEnd() {
     this.endTouchAfter(CLICK_MS);
+  }
+
+  /** Call this when the mouse button is released, which browsers also report after a touch. */
+  endTouch() {
+    this.touch = undefined;
   }
 
   /** Call this when an ignored touch ends. Goes back if the user has pressed "Back" again. */
@@ -171,10 +176,6 @@ class TouchGuard {
   private endTouchAfter(ms: number) {
     clearTimeout(this.touchTimer);
     this.touchTimer = setTimeout(this.endTouch, ms);
-  }
-
-  private endTouch() {
-    this.touch = undefined;
   }
 
   private isElsewhere(place: Place) {

@@ -25,7 +25,7 @@ export const TouchGuard = ({ children }: PropsWithChildren) => (
 const touchEndListeners = {
   onTouchEnd: touchGuard.handleTouchEnd,
   onTouchCancel: touchGuard.handleTouchEnd,
-  onMouseUp: touchGuard.handleTouchEnd, // for browsers
+  onMouseUp: touchGuard.endTouch, // for browsers
 };
 
 /** Keeps touches away from native controls and gestures, which would handle them before the app can ignore them. */
