@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StatusBar } from 'react-native';
+import { Animated, StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { UserProfile } from '@/api/records/user';
 import { Hosted, LayerHost } from '@/components/overlays/layer_host';
 import { BaseText } from '@/components/text/base_text';
+import { touchGuard } from '@/platform/touch_guard';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
 import { phrase } from '@/translations';
@@ -62,6 +63,22 @@ test('ignores a tap on a screen as soon as another screen is opening, even befor
     navigatorRef.navigate('ForgotPassword');
     expect(isIgnored()).toBe(true);
   });
+});
+
+test('ignores repeated taps until 600 ms after a screen has stopped moving', async () => {
+  // Simulates a transition of 400 ms. Without this, native animations end immediately in unit tests.
+  const spring = jest.spyOn(Animated, 'spring').mockReturnValue({
+    start: (end) => void setTimeout(() => end?.({ finished: true }), 400),
+    stop() {},
+    reset() {},
+  });
+  touchGuard.handleTouch({ pageX: 180, pageY: 700 });
+  navigatorRef.navigate('SignIn');
+  await act(() => jest.advanceTimersByTimeAsync(900));
+  expect(touchGuard.isActive).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  expect(touchGuard.isActive).toBe(false);
+  spring.mockRestore();
 });
 
 const customer = {

@@ -1,7 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { type ReactElement, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Shield, TouchBlocker } from '@/components/overlays/shield';
+import { touchGuard } from '@/platform/touch_guard';
+import type { RouteParams } from './routes/route_params';
 
 type Props = { children: ReactElement; navigation: { isFocused: () => boolean } };
 
@@ -23,6 +26,14 @@ export const shielded = ({ children, navigation }: Props) => (
  * Ignores impatient taps on a screen that has just appeared. Blocks all touches on a screen that is closing or covered
  * by another screen, so that two quick taps don't open two screens.
  */
-const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchBlocker />);
+function ScreenShield() {
+  const navigation = useNavigation<StackNavigationProp<RouteParams>>();
+  // The screen moves until the end of its transition.
+  useEffect(
+    () => navigation.addListener('transitionEnd', () => touchGuard.protectNewContent()),
+    [navigation],
+  );
+  return useIsFocused() ? <Shield /> : <TouchBlocker />;
+}
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

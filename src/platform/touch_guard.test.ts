@@ -67,6 +67,15 @@ test('accepts all taps in other places, and repeated taps if nothing has changed
   expect([tap(100, ELSEWHERE), tap(100, ELSEWHERE)]).toEqual([true, true]);
 });
 
+test('ignores repeated taps until 600 ms after content has stopped moving, but accepts taps in other places', () => {
+  start();
+  touchGuard.protectNewContent(400);
+  expect([tap(300), tap(749)]).toEqual([false, false]);
+  start();
+  touchGuard.protectNewContent(400);
+  expect([tap(100, ELSEWHERE), tap(100, ELSEWHERE)]).toEqual([true, true]);
+});
+
 test.each([
   [
     'shortly after the end of the touch, when the browser has sent its click',

@@ -46,6 +46,8 @@ class TouchGuard {
   /** True while the app ignores taps in the place of the latest tap. */
   isActive = false;
   private latestTap?: Tap = undefined;
+  /** Time at which the latest change of the content is complete and on the screen. */
+  private changeEndsAt = 0;
   /** The current touch, with the area that was covered when it started. */
   private touch?: { coveredArea?: Area } = undefined;
   /** True while a loader blocks the app. */
@@ -85,11 +87,15 @@ class TouchGuard {
     return this.isActive ? this.latestTap?.area : undefined;
   }
 
-  /** Call this when content appears, disappears or moves. */
-  protectNewContent() {
+  /**
+   * Call this when content appears, disappears or moves. If it is animated, pass the duration in ms. The app then also
+   * ignores repeated taps while the content moves.
+   */
+  protectNewContent(durationMs = 0) {
     if (!this.latestTap) return;
     this.isActive = true;
-    this.restartTimer(DRAWING_MS);
+    this.changeEndsAt = Math.max(this.changeEndsAt, Date.now() + durationMs + DRAWING_MS);
+    this.restartTimer();
   }
 
   /** Call this when a loader starts or stops blocking the app. */
@@ -168,6 +174,7 @@ class TouchGuard {
   acceptDialogPress(): boolean {
     if (Date.now() - this.dialogShownAt < READING_MS) return false;
     this.dialogShownAt = Date.now(); // Another dialog may appear from behind the closed one.
+    this.forgetLatestTap();
     this.latestTap = { area: getDialogArea(), on: 'systemDialog' };
     this.protectNewContent();
     return true;
@@ -186,20 +193,23 @@ class TouchGuard {
     return [...this.backButtons].find((button) => button.isFocused());
   }
 
-  private restartTimer(delay = 0) {
+  private restartTimer() {
     clearTimeout(this.timer);
+    const delay = Math.max(0, this.changeEndsAt - Date.now());
     const pause = this.latestTap?.wasRepeatedDuringWait ? READING_AFTER_WAIT_MS : READING_MS;
     this.timer = setTimeout(this.endProtection, delay + pause);
   }
 
   private endProtection() {
     this.isActive = false;
+    this.changeEndsAt = 0;
     if (this.latestTap && !this.isWaiting)
       this.latestTap = { ...this.latestTap, wasRepeatedDuringWait: false };
   }
 
   private forgetLatestTap() {
     clearTimeout(this.timer);
+    this.changeEndsAt = 0;
     this.isActive = false;
     this.latestTap = undefined;
   }

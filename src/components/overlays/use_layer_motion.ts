@@ -26,11 +26,13 @@ export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpaci
 
   const move = useLatest((onEnd: () => void) => {
     const { enterMs, exitMs, backdropEnterMs, backdropExitMs } = times;
+    const duration = isVisible ? enterMs : exitMs;
+    touchGuard.protectNewContent(duration);
     backdropShown.set(
       withTiming(isVisible ? 1 : 0, { duration: isVisible ? backdropEnterMs : backdropExitMs }),
     );
     hidden.set(
-      withTiming(isVisible ? 0 : 1, { duration: isVisible ? enterMs : exitMs }, (isFinished) => {
+      withTiming(isVisible ? 0 : 1, { duration }, (isFinished) => {
         if (isFinished) scheduleOnRN(onEnd);
       }),
     );
@@ -41,10 +43,7 @@ export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpaci
     // it must stay open.
     let isLatest = true;
     move(() => {
-      if (!isLatest) return;
-      if (!isVisible) return leave();
-      // Only now do the buttons stay in the same place.
-      touchGuard.protectNewContent();
+      if (isLatest && !isVisible) leave();
     });
     return () => {
       isLatest = false;

@@ -12,6 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { COLORS, SIZES } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { touchGuard } from '@/platform/touch_guard';
 import { i18n } from '@/translations';
 import { SheetContext } from './sheet_list';
 import { MOVE, useSheetDrag } from './use_sheet_drag';
@@ -68,6 +69,7 @@ export function SnapSheet({
 
   const open = useLatest(() => {
     if (slidesIn) position.set(SIZES.HEIGHT);
+    touchGuard.protectNewContent(slidesIn ? MOVE.duration : 0);
     position.set(slidesIn ? withTiming(stops[first] ?? stops[0], MOVE) : (stops[first] ?? stops[0]));
   });
   useEffect(() => open(), []);
