@@ -31,7 +31,7 @@ const DATABASE_OPERATIONS: RouteName[] = [
 export async function handleRest(world: World, request: IncomingMessage, response: ServerResponse) {
   const address = new URL(request.url ?? '/', 'http://exchange');
   const found = findRoute(request.method ?? 'GET', address.pathname.replace(/^\/v1/, ''));
-  const fault = found && world.switches.faults.get(found.route.name);
+  const fault = found && world.switches.findFault(found.route.name);
   if (fault?.kind === 'intercept') {
     response.writeHead(200, { 'content-type': 'text/html' }).end('<!doctype html><title>Welcome</title>');
     return;
@@ -42,8 +42,7 @@ export async function handleRest(world: World, request: IncomingMessage, respons
     response.writeHead(502, { 'content-type': 'text/html' }).end('<html>Bad gateway</html>');
     return;
   }
-  const delay = world.switches.getDelay(fault);
-  if (delay) await new Promise((done) => setTimeout(done, delay));
+  await world.switches.delayReply(fault);
   writeJson(response, status, reply);
 }
 

@@ -3,12 +3,14 @@
  * drops the replies. Intercepted requests never reach the exchange.
  */
 export interface Fault {
-  kind: 'refuse' | 'delay' | 'silence' | 'garble' | 'intercept';
+  kind: 'refuse' | 'delay' | 'hold' | 'silence' | 'garble' | 'intercept';
   message: string;
   errorCode?: string;
   /** HTTP status of the response to a refused REST request. */
   status: number;
   milliseconds: number;
+  /** Called when a reply is held back. Calling `sendReply` sends it. */
+  onHold?: (sendReply: () => void) => void;
 }
 
 /**
@@ -39,9 +41,21 @@ export class Switches {
     isNewAdvancedTrading: true,
   };
 
-  /** Returns the delay of the next reply, in ms. */
-  getDelay(fault?: Fault): number {
-    if (fault?.kind === 'delay') return fault.milliseconds;
-    return this.isDisorderly ? (REPLY_DELAYS[this.replies++ % REPLY_DELAYS.length] ?? 0) : 0;
+  /** Returns the simulated failure that applies to a new request, if any. */
+  findFault(name: string): Fault | undefined {
+    const fault = this.faults.get(name);
+    if (fault?.kind === 'hold') this.faults.delete(name); // Only one reply is held back.
+    return fault;
+  }
+
+  /** Resolves when a reply may be sent. Returns undefined if it may be sent immediately. */
+  delayReply(fault?: Fault): Promise<void> | undefined {
+    if (fault?.kind === 'hold') return new Promise((sendReply) => fault.onHold?.(sendReply));
+    const delay = fault?.kind === 'delay' ? fault.milliseconds : this.getDisorderlyDelay();
+    return delay ? new Promise((done) => setTimeout(done, delay)) : undefined;
+  }
+
+  private getDisorderlyDelay() {
+    return this.isDisorderly ? REPLY_DELAYS[this.replies++ % REPLY_DELAYS.length] : 0;
   }
 }

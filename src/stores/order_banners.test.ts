@@ -6,6 +6,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { phrase } from '@/translations';
 import { openScreen } from '../../test/open_screen';
+import { pause } from '../../test/pause';
 import { NotificationType } from './notification';
 
 const app = openScreen({ as: 'olivia' });
@@ -25,7 +26,7 @@ let isBannerKept = false;
 
 /** Returns the text of all banners that have appeared since the last call. */
 async function newBanners(): Promise<string[]> {
-  await new Promise((done) => setTimeout(done, 500));
+  await pause(500);
   return banners.splice(0).map((text) => text.replace('advanced_trading:orders.', ''));
 }
 

@@ -31,6 +31,11 @@ export function createControl(world: World) {
     delay(name: string, milliseconds: number) {
       setFault(name, 'delay', { milliseconds });
     },
+    /**
+     * Processes the next request for an operation, but holds back the reply. Resolves when the exchange has processed the
+     * request, with a function that sends the reply. Only for tests.
+     */
+    hold: (name: string) => new Promise<() => void>((resolve) => setFault(name, 'hold', { onHold: resolve })),
     /** Processes requests for an operation, but never replies to them. */
     silence(name: string) {
       setFault(name, 'silence');

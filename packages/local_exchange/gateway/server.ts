@@ -81,13 +81,14 @@ function connect(world: World, socket: WebSocket, connection: Duplex) {
   socket.on('message', (data) => {
     const frame = parseJson(String(data));
     if (frame?.m !== REQUEST) return;
-    const fault = world.switches.faults.get(frame.n);
+    const fault = world.switches.findFault(frame.n);
     const outcome = handleRequest(world, session, frame.n, new Payload(parseJson(frame.o)), fault);
     if (fault?.kind === 'silence') return;
     const reply = fault?.kind === 'garble' ? '{"sta' : outcome;
-    const delay = world.switches.getDelay(fault);
-    if (!delay) write(REPLY, frame.i, frame.n, reply);
-    else setTimeout(write, delay, REPLY, frame.i, frame.n, reply);
+    const send = () => write(REPLY, frame.i, frame.n, reply);
+    const delay = world.switches.delayReply(fault);
+    if (delay) void delay.then(send);
+    else send();
   });
 }
 

@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
 import { followOrders } from '../orders/follow_orders';
 import { fetchAccounts, switchAccount } from './accounts';
 import { loadAccount } from './load_account';
@@ -10,7 +11,6 @@ const app = openScreen({ as: 'grace' });
 const litecoins = () =>
   appStore.userStore.accountPositions.find(({ ProductSymbol }) => ProductSymbol === 'LTC')?.Amount;
 const hasLitecoins = (amount: number) => waitFor(() => expect(litecoins()).toBe(amount));
-const pass = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 test('switches accounts at once, and ignores late replies and events of the previous account', async () => {
   const { exchange } = app;
@@ -27,10 +27,9 @@ test('switches accounts at once, and ignores late replies and events of the prev
   if (!company) return;
 
   // The reply for the first account arrives after the switch to the second.
-  exchange.control.delay('GetAccountPositions', 300);
+  const held = exchange.control.hold('GetAccountPositions');
   userStore.getAccountPosition(userStore.accountId);
-  await pass(50);
-  exchange.control.restore();
+  const sendReply = await held;
   act(() => switchAccount(appStore, company));
   expect(userStore).toMatchObject({ accountId: company.AccountId, accountPositions: [] });
   expect(tradingStore.openOrders).toEqual([]);
@@ -40,10 +39,11 @@ test('switches accounts at once, and ignores late replies and events of the prev
   ]);
 
   await hasLitecoins(80);
+  sendReply();
   await loadAccount(appStore);
   await waitFor(() => expect(tradingStore.openOrders).toHaveLength(1));
   exchange.control.fillOrder('grace');
-  await pass(300);
+  await pause(300);
   expect(litecoins()).toBe(80);
   expect(tradingStore.openOrders).toHaveLength(1);
   expect(utilsStore.topNotification).toBeNull();

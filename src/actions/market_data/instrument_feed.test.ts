@@ -3,6 +3,7 @@ import { reaction } from 'mobx';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { waitForEngine } from '../../../test/wait_for_engine';
 import { cancelOrder } from '../orders/cancel_order';
 import { loadOpenOrders } from '../orders/load_orders';
 import { InstrumentFeed } from './instrument_feed';
@@ -25,7 +26,7 @@ test("ending the market data feed of one instrument doesn't end the next instrum
   await waitFor(() => expect(marketOf(tradingStore.trades)).toEqual([BTC_CAD]));
   await waitFor(() => expect(marketOf(tradingStore.lvl2Data)).toEqual([BTC_CAD]));
 
-  exchange.control.delay('UnsubscribeLevel2', 300);
+  const firstHeld = exchange.control.hold('UnsubscribeLevel2');
   const firstEnd = first.end();
   expect(utilsStore.isAppBlocked).toBe(true);
   expect([tradingStore.trades, tradingStore.lvl2Data]).toEqual([[], []]);
@@ -34,14 +35,16 @@ test("ending the market data feed of one instrument doesn't end the next instrum
   next.start();
   const release = followTrades(appStore, ETH_CAD);
   await waitFor(() => expect(marketOf(tradingStore.trades)).toEqual([ETH_CAD]));
-  exchange.control.delay('UnsubscribeLevel1', 600);
   exchange.control.refuse('SendOrder', 'Too late');
   await WebSocketManager.request('SendOrder', {} as never);
   await waitFor(() => expect(app.alert).toHaveBeenCalledTimes(1));
 
+  const nextHeld = exchange.control.hold('UnsubscribeLevel1');
   const nextEnd = next.end();
+  (await firstHeld)();
   await firstEnd;
   expect(utilsStore.isAppBlocked).toBe(true);
+  (await nextHeld)();
   await nextEnd;
   expect(utilsStore.isAppBlocked).toBe(false);
   release();
@@ -60,9 +63,9 @@ async function placeOrder() {
 
 async function cancelWithLostReply(orderId: number) {
   const { exchange } = app;
-  exchange.control.silence('CancelOrder');
+  const held = exchange.control.hold('CancelOrder');
   const cancelled = cancelOrder(appStore, orderId);
-  await new Promise((done) => setTimeout(done, 100));
+  await held;
   exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   await app.connect();
@@ -132,11 +135,12 @@ test('lists the trades of a busy market with a single update, even if each of th
 test('keeps trades that arrive before a late reply with the latest trades', async () => {
   const { exchange } = app;
   const { tradingStore } = appStore;
-  exchange.control.delay('SubscribeTrades', 700);
+  const held = exchange.control.hold('SubscribeTrades');
   const release = followTrades(appStore, BTC_CAD);
-  await new Promise((done) => setTimeout(done, 100)); // wait until the engine has created its reply
+  const sendReply = await held;
   exchange.control.trade('BTC/CAD', 'Buy', 0.0001);
   await waitFor(() => expect(tradingStore.trades.length).toBe(1));
+  sendReply();
   await waitFor(() => expect(tradingStore.trades.length).toBe(51));
   release();
 });
@@ -158,7 +162,7 @@ test("requests an instrument's trades again if the engine refuses the first requ
   const { exchange } = app;
   exchange.control.refuse('SubscribeTrades');
   const release = followTrades(appStore, BTC_CAD);
-  await new Promise((done) => setTimeout(done, 100)); // wait until the engine has refused the request for trades
+  await waitForEngine();
   exchange.control.restore();
   await waitFor(() => expect(appStore.tradingStore.trades.length).toBe(50), { timeout: 30_000 });
   release();

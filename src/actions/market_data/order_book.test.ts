@@ -3,6 +3,8 @@ import type { Level2Row } from '@/services/level2_row';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
+import { waitForEngine } from '../../../test/wait_for_engine';
 import { blockScreenUntil } from './block_screen_until';
 import { followBook } from './order_book';
 
@@ -79,14 +81,15 @@ test('keeps an order book up to date before and after a reconnection', async () 
 test('keeps an order book correct if updates arrive twice, or before the order book itself', async () => {
   const { control } = app.exchange;
   control.disorder();
-  control.delay('SubscribeLevel2', 300);
+  const held = control.hold('SubscribeLevel2');
   const { book, release } = follow(BTC);
-  await new Promise((done) => setTimeout(done, 100));
+  const sendReply = await held;
   // Change the price, so that the exchange sends an update before the order book, which this test delays.
   control.publish('BTC/CAD', 95_000);
+  sendReply();
   await waitFor(() => expect(book.isLive).toBe(true));
   control.publish('BTC/CAD', 96_000);
-  await new Promise((done) => setTimeout(done, 100));
+  await waitForEngine();
   const known = levelsOf(book.lvl2DataHold);
   await WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: BTC, Depth: 400 });
   // The reply to `SubscribeLevel2` has replaced the rows with the engine's current order book.
@@ -108,7 +111,7 @@ test('keeps requesting an order book that the engine refuses to send, as long as
   app.exchange.control.restore();
   sentRequests.length = 0;
   await waitFor(() => expect(book.isLive).toBe(true), { timeout: 7000 });
-  await new Promise((done) => setTimeout(done, 200));
+  await pause(200);
   expect(sentRequests).toEqual(['SubscribeLevel2 1']);
   await release();
 });

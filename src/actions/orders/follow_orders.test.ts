@@ -60,10 +60,11 @@ test('removes an order from the open orders on every screen when the user cancel
 });
 
 test('adds an order to the latest orders if it is placed while they are loading', async () => {
-  app.exchange.control.delay('GetOrderHistory', 1000);
+  const held = app.exchange.control.hold('GetOrderHistory');
   await reconnect();
   await placeOrder();
-  await waitFor(() => expect(tradingStore.latestOrders).toBeDefined(), { timeout: 5000 });
+  (await held)();
+  await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
   expect(tradingStore.latestOrders?.has(tradingStore.openOrders[0]?.OrderId ?? 0)).toBe(true);
 });
 

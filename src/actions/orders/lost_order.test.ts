@@ -7,8 +7,10 @@ import type { LostOrder } from '@/stores/lost_replies';
 import { NotificationType } from '@/stores/notification';
 import { phrase } from '@/translations';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
 import { pressAlertButton } from '../../../test/press_alert';
 import { silenceOrders } from '../../../test/silence_orders';
+import { waitForEngine } from '../../../test/wait_for_engine';
 import { followOrders } from './follow_orders';
 import { loadOpenOrders } from './load_orders';
 import { lookUpLostOrder } from './lost_order';
@@ -50,7 +52,7 @@ async function renewSession() {
 }
 
 async function loseConnection() {
-  await new Promise((done) => setTimeout(done, 200));
+  await waitForEngine();
   app.exchange.control.dropSockets();
   await dismiss('Order status unknown');
   await app.connect();
@@ -105,16 +107,13 @@ test.each([
 
 test("doesn't wait for a late reply if events have already reported the order as placed", async () => {
   await renewSession();
-  app.exchange.control.delay('SendOrder', 4000);
-  const start = Date.now();
+  const held = app.exchange.control.hold('SendOrder');
   expect(await send()).toEqual({ kind: 'placed' });
-  expect(Date.now() - start).toBeLessThan(4000);
-  app.exchange.control.restore();
   expect(await send()).toEqual({ kind: 'placed' });
-  // Wait until the exchange's late reply to the first order has arrived.
-  await new Promise((done) => setTimeout(done, 1500));
+  (await held)(); // sends the late reply to the first order
+  await waitForEngine();
+  await waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(false));
   expect(app.alert).not.toHaveBeenCalled();
-  expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
 test.each([
@@ -155,7 +154,7 @@ test.each([
   const saved = { type: NotificationType.successful, messageKey: phrase('Saved') };
   act(() => utilsStore.setTopNotification(saved));
   expect(await sent).toEqual({ kind: 'placed' });
-  await new Promise((done) => setTimeout(done, 500));
+  await pause(300);
   act(() => utilsStore.setTopNotification(null));
   await waitFor(() => expect(utilsStore.topNotification?.messageKey).toMatch(outcome));
   utilsStore.setTopNotification(null);
@@ -185,7 +184,7 @@ test("doesn't mistake an earlier rejected order for an identical order whose rep
   app.alert.mockClear();
   loseNextMessage();
   const sent = send(UNPAYABLE);
-  await new Promise((done) => setTimeout(done, 200));
+  await waitForEngine();
   // The app closes a connection on which no message arrives for 30 seconds. Close it now, so that the test doesn't have
   // to wait.
   act(() => WebSocketManager.reset());
@@ -240,7 +239,7 @@ test("doesn't mistake an earlier order for a new order whose reply was lost, eve
   const late = lookUpLostOrder(appStore, { ...(lost as LostOrder), mayArrive: true }, true);
   await waitFor(() => expect(app.alert).toHaveBeenCalled());
   exchange.control.cancelOrder('felix');
-  await new Promise((done) => setTimeout(done, 200));
+  await waitForEngine();
   await dismiss('Order status unknown');
   expect(await late).toBe('unknown');
 });

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
 import { pressAlertButton } from '../../../test/press_alert';
 import { silenceOrders } from '../../../test/silence_orders';
 import { followOrders } from './follow_orders';
@@ -210,7 +211,7 @@ test('loads the balances only once for an order that is filled in many parts', a
   const countRequests = () => sent.mock.calls.filter(([method]) => method === 'GetAccountPositions').length;
   await send({ InstrumentId: 3, Quantity: '3' });
   await waitFor(() => expect(countRequests()).toBeGreaterThan(0));
-  await new Promise((done) => setTimeout(done, 300));
+  await pause(300);
   expect(countRequests()).toBe(1);
 });
 

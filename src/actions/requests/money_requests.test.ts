@@ -28,7 +28,7 @@ const accountId = () => appStore.userStore.accountId;
 /** Closes each dialog as soon as it opens. */
 beforeEach(() => {
   app.alert.mockImplementation((_title, _text, buttons) => {
-    setTimeout(() => act(() => pressAlertButton(buttons?.[0])), 0);
+    queueMicrotask(() => act(() => pressAlertButton(buttons?.[0])));
   });
 });
 

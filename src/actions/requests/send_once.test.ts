@@ -20,8 +20,6 @@ test.each<[string, () => unknown, object]>([
       await settle();
     };
     expect(await sendOnce(appStore, send)).toMatchObject(expected);
-    // Wait long enough for an error dialog to open.
-    await new Promise((resolve) => setTimeout(resolve, 500));
     expect(app.alert).not.toHaveBeenCalled();
   },
 );

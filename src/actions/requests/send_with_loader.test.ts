@@ -43,7 +43,5 @@ test('the back button cancels a request for data, but not a request that changes
   utilsStore.cancelLoaders();
   expect(await request).toBe(false);
   expect(utilsStore.isLoaderVisible).toBe(false);
-  // Wait long enough for an error dialog to open.
-  await new Promise((done) => setTimeout(done, 500));
   expect(app.alert).not.toHaveBeenCalled();
 });

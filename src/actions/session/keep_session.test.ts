@@ -5,6 +5,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { comeBackAfter, setAppState } from '../../../test/app_state';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
 import { keepSession } from './keep_session';
 
 const app = openScreen();
@@ -141,18 +142,19 @@ test('reconnects only in the foreground if the connection is lost in the backgro
   await waitForSession(true);
   setAppState('background');
   await loseConnection();
-  await new Promise((done) => setTimeout(done, 50));
+  await pause(50);
   expect(WebSocketManager.connected).toBe(false);
   setAppState('active');
   expect(WebSocketManager.connected).toBe(true);
 });
 
 test('keeps the user signed in if a reply for the earlier anonymous session arrives late', async () => {
-  app.exchange.control.delay('WebAuthenticateUser', 1000);
+  const held = app.exchange.control.hold('WebAuthenticateUser');
   await app.signIn('olivia');
   const { sessionToken } = authStore;
   expect(sessionToken).not.toBe('');
-  await new Promise((done) => setTimeout(done, 1200));
+  (await held)();
+  await pause(50);
   expect(authStore).toMatchObject({ sessionToken, isAuthorized: true, isSocketSessionConnected: true });
 });
 

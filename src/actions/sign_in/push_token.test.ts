@@ -23,7 +23,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getToken: () => (mockState === 'silent' ? new Promise(() => undefined) : `token ${mockNumber}`),
   deleteToken: async () => {
     mockOnDeletion();
-    await new Promise((done) => setTimeout(done, 300));
+    await new Promise((done) => setTimeout(done, 100));
     if (mockState === 'offline') throw new Error('offline');
     mockNumber += 1;
   },

@@ -4,6 +4,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
 import { waitUntil } from '../../../test/wait_until';
 import { fetchAccounts, switchAccount } from '../account/accounts';
 import { connectSession } from '../session/connect_session';
@@ -186,14 +187,14 @@ test.each(['authGetPublicUserInfo', 'AuthenticateUser', 'authSignIn', 'userGetUs
   'discards an earlier sign-in that has reached the step "%s" when a new sign-in starts',
   async (step) => {
     const { authStore, userStore } = appStore;
-    app.exchange.control.delay(step, 300);
+    const held = app.exchange.control.hold(step);
     const older = signIn('olivia');
-    await new Promise((resolve) => setTimeout(resolve, 150));
-    app.exchange.control.restore();
+    const sendReply = await held;
     expect(await signIn('emma')).toEqual({ problem: '' });
     const { accountId, userInfo, userData } = userStore;
     expect([userInfo?.UserName, userData?.firstName]).toEqual(['emma', 'Emma']);
 
+    sendReply();
     expect(await older).toEqual({});
     expect(authStore).toMatchObject({ isAuthorized: true, userName: 'emma' });
     expect(userStore).toMatchObject({ accountId, userInfo, userData });
@@ -257,7 +258,7 @@ test.each(['', 'refuse', 'delay', 'silence'] as const)(
 
     connectSession(appStore);
     expect(await signIn('emma')).toEqual({ problem: '' });
-    await new Promise((resolve) => setTimeout(resolve, 400)); // Wait until a late reply would have arrived.
+    if (fault === 'delay') await pause(400); // Wait until the late reply would have arrived.
     expect(authStore).toMatchObject({ isAuthorized: true, userName: 'emma' });
     expect((await userApi.userGetUserAndVerificationTicket())?.data.firstName).toBe('Emma');
   },

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
 import { stake } from './stake';
 
 const SOL = 3;
@@ -45,7 +46,7 @@ test('blocks further stakes of an asset after a lost response, until its stakes 
   expect(app.getAlerts()[1]).toMatch('still looking up');
 
   const { stakingStore } = appStore;
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await pause(100);
   expect(stakingStore.unsettledProducts).toEqual([SOL]); // the first attempt to load the stakes has failed by now
   control.restore();
   await waitFor(() => expect(stakingStore.unsettledProducts).toEqual([]));
@@ -58,7 +59,7 @@ test("doesn't show a new stake until the reduced balance has loaded, so that no 
   const before = getPendingAmounts();
   control.refuse('GetAccountPositions');
   expect(await stakeSolana()).toBe('done');
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await pause(100);
   expect(getPendingAmounts()).toEqual(before);
   control.restore();
   await waitFor(() => expect(getPendingAmounts()).not.toEqual(before));

@@ -15,7 +15,7 @@ const view = {
   measureInWindow: (callback: (...box: number[]) => void) => callback(0, 100, 375, 300),
 };
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
+jest.useFakeTimers();
 
 test.each([
   ['does not scroll to a visible field', 250, 40, undefined],
@@ -30,13 +30,13 @@ test.each([
   const { result } = renderHook(() => useFieldInSight({ current: view as never }, 20));
   // Simulates opening the keyboard.
   jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
-  await settled();
+  await jest.advanceTimersByTimeAsync(100);
   expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
 
   scrollTo.mockClear();
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   // Simulates buttons that appear above the keyboard.
   result.current();
-  await settled();
+  await jest.advanceTimersByTimeAsync(100);
   expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
 });

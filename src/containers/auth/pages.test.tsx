@@ -5,6 +5,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
 import { ForgotPassword } from './forgot_password/forgot_password';
 import { ResetVerificationModal } from './reset_verification_modal/reset_verification_modal';
 import { SignUp } from './sign_up/sign_up';
@@ -49,13 +50,14 @@ test('shows whether the current promotion code is valid, even if the response fo
   open();
   await waitFor(() => expect(isCodeValid()).toBe(true));
 
-  app.exchange.control.delay('authValidatePromoCode', 300);
+  const held = app.exchange.control.hold('authValidatePromoCode');
   type('PROMO CODE (OPTIONAL)', 'MAPLE');
   expect(isCodeValid()).toBe(false);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  app.exchange.control.restore();
+  const sendReply = await held;
   type('PROMO CODE (OPTIONAL)', 'MAPLES');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await pause(50); // the response for the current code arrives first
+  sendReply();
+  await pause(50);
   expect(isCodeValid()).toBe(false);
 
   fillIn('annlee', 'annlee@example.com');

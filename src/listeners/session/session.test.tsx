@@ -6,6 +6,7 @@ import { remoteFlags } from '@/platform/remote_flags';
 import { appStore } from '@/stores';
 import { comeBackAfter } from '../../../test/app_state';
 import { openScreen } from '../../../test/open_screen';
+import { pause } from '../../../test/pause';
 import { useRemoteFlag } from '../use_remote_flag';
 import { useMarketsPoll } from './use_markets_poll';
 import { useStart } from './use_start';
@@ -50,7 +51,7 @@ test('requests the feature flags again if they fail to load, and shows the featu
     useStart();
     return useRemoteFlag('portfolio');
   });
-  await act(() => new Promise((done) => setTimeout(done, 500)));
+  await pause(100);
   expect(result.current).toBe(false);
   app.exchange.control.restore();
   await waitFor(() => expect(result.current).toBe(true), { timeout: 30_000 });
@@ -91,11 +92,9 @@ test('keeps showing the app if an earlier request for the configuration fails af
   await waitFor(() => expect(result.current.shown).toBe('unreachable'));
 
   app.exchange.control.offline(false);
-  app.exchange.control.silence('publicGetWebConfig');
+  const held = app.exchange.control.hold('publicGetWebConfig');
   const older = result.current.retry();
-  // Wait until the exchange has received the request for the configuration.
-  await new Promise((done) => setTimeout(done, 100));
-  app.exchange.control.restore();
+  await held;
   reopenApp();
   await waitFor(() => expect(result.current.shown).toBe('ready'));
   await app.exchange.stop();

@@ -35,12 +35,13 @@ test("revokes the phone's key and signs the user out if the fingerprints have ch
 });
 
 test("keeps the next user signed in if the previous user's key is revoked late", async () => {
-  app.exchange.control.delay('deviceApiKeysDelete', 1500);
+  const held = app.exchange.control.hold('deviceApiKeysDelete');
   const revoke = jest.spyOn(RestApiService.deviceAPIKeysApi, 'deviceApiKeysDelete');
   await changeFingerprints();
   await waitFor(() => expect(revoke).toHaveBeenCalledTimes(1));
   act(() => app.signOut());
   await app.signIn('emma');
+  (await held)();
   await act(() => revoke.mock.results[0]?.value);
   expect(appStore.authStore.isAuthorized).toBe(true);
 });

@@ -27,10 +27,7 @@ async function layOut(height: number) {
   act(() => page.props.onHeight(height));
 }
 const button = () => screen.queryByRole('button', { name: /continue/i });
-const press = async () => {
-  fireEvent.press(button() as never);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-};
+const press = () => fireEvent.press(button() as never);
 
 test("shows the next policy only after the back end has saved the user's consent to the current one", async () => {
   open(['RISK_DISCLOSURE', 'COOKIES_CONSENT', 'API_POLICY'], ['COOKIES_CONSENT', 'RISK_DISCLOSURE']);
@@ -44,17 +41,17 @@ test("shows the next policy only after the back end has saved the user's consent
   scroll(700);
 
   app.exchange.control.refuse('acknowledgePolicies');
-  await press();
+  press();
   await waitFor(() => expect(app.alert.mock.calls).toEqual([['', 'Refused', expect.anything()]]));
   screen.getByText('DISCLAIMER 1 OF 2');
 
   app.exchange.control.restore();
-  await press();
-  screen.getByText('DISCLAIMER 2 OF 2');
+  press();
+  await screen.findByText('DISCLAIMER 2 OF 2');
   expect(button()).toBeNull();
   await layOut(300);
-  await press();
-  expect(action).toHaveBeenCalledTimes(1);
+  press();
+  await waitFor(() => expect(action).toHaveBeenCalledTimes(1));
   // The accepted policies must disappear from the stored user record at once. Otherwise, the banner on the markets
   // screen would ask for them again.
   expect(pending()).toEqual(['API_POLICY']);

@@ -1,6 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { pause } from '../../../../test/pause';
 import { SignInBiometrics } from './sign_in_biometrics';
 
 const mockPrompt = jest.fn(async () => null);
@@ -30,7 +31,7 @@ test.each([
   });
 
   app.show(<SignInBiometrics />, { userName: 'olivia' });
-  await act(() => new Promise((done) => setTimeout(done, 100)));
+  await pause(50);
   screen.getByText('Sign in with password');
   expect(screen.queryByLabelText('Password')).not.toBeOnTheScreen();
   expect(mockPrompt).not.toHaveBeenCalled();

@@ -5,6 +5,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
 import { openScreen } from '../../../../test/open_screen';
+import { pause } from '../../../../test/pause';
 import { loadSeries } from './load_series';
 import { useMarkets } from './use_markets';
 
@@ -23,12 +24,11 @@ const connect = () =>
 
 test('requests chart data again if the connection was lost, but not if the engine refused the request', async () => {
   await connect();
-  app.exchange.control.silence('GetTickerHistory');
+  const held = app.exchange.control.hold('GetTickerHistory');
   const loading = loadSeries(BTC_CAD, () => true);
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  app.exchange.control.restore();
+  await held;
   app.exchange.control.dropSockets();
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await waitFor(() => expect(WebSocketManager.connected).toBe(false));
   await connect();
   const lengths = (await loading).map((series) => series.length);
   expect(lengths).toHaveLength(5);
@@ -39,7 +39,7 @@ test('requests chart data again if the connection was lost, but not if the engin
   const waiting = loadSeries(BTC_CAD, () => true);
   // While a request for chart data waits for a connection, another call of `reset` must not discard the request.
   WebSocketManager.reset();
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await pause(100);
   await connect();
   expect(Math.min(...(await waiting).map((series) => series.length))).toBeGreaterThan(20);
 

@@ -5,6 +5,7 @@ import { remoteFlags } from '@/platform/remote_flags';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { pause } from '../../../../test/pause';
 import { SetOrderDemo } from '../set_order_demo';
 import { AdvancedTrading } from './advanced_trading';
 
@@ -12,7 +13,6 @@ const app = openScreen({ as: 'ethan' });
 const BITCOIN = { instrumentId: 1 };
 /** Bitcoin's ask price, shown on the buy button. */
 const ASK = '128,489.18';
-const wait = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeAll(() => {
@@ -29,8 +29,7 @@ const opened = () => app.navigation.navigate.mock.calls.map(([name, params]) => 
 test('shows an introduction before the order page on the first visit', async () => {
   const addListener = jest.spyOn(app.navigation, 'addListener');
   const first = await open({ sellDefault: true });
-  await wait(1100);
-  expect(opened()).toEqual([['SetOrderDemo', undefined]]);
+  await waitFor(() => expect(opened()).toEqual([['SetOrderDemo', undefined]]));
   app.show(<SetOrderDemo />).unmount();
   const [, focus] = addListener.mock.lastCall as unknown as [string, () => void];
   focus();
@@ -39,13 +38,12 @@ test('shows an introduction before the order page on the first visit', async () 
 
   app.navigation.navigate.mockClear();
   const second = await open({ buyDefault: true });
-  await wait(1100);
-  expect(opened()).toEqual([['SetOrder', 0]]);
+  await waitFor(() => expect(opened()).toEqual([['SetOrder', 0]]));
   second.unmount();
 
   app.navigation.navigate.mockClear();
   (await open({ buyDefault: true })).unmount();
-  await wait(1100);
+  await pause(1100);
   expect(opened()).toEqual([]);
 });
 
@@ -53,7 +51,7 @@ test('does not open the order page behind a dialog that the user has already ope
   app.navigation.navigate.mockClear();
   await open({ buyDefault: true });
   press('Information');
-  await wait(1100);
+  await pause(1100);
   expect(opened()).toEqual([]);
 });
 
@@ -98,7 +96,7 @@ test('loads the history at most twice more for an order that is filled by many t
   const order = { InstrumentId: 2, Side: 0, OrderType: 1, TimeInForce: 0, Quantity: '3.21' };
   await act(() => WebSocketManager.request('SendOrder', { OMSId: 1, AccountId, ...order } as never));
   await screen.findByText('3.21 ETH');
-  await wait(300);
+  await pause(300);
   expect(tradeCount).toBeGreaterThan(5);
   expect(countLoads()).toBeLessThanOrEqual(3);
 });

@@ -10,6 +10,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { AccountVerificationLevel } from '@/stores/scopes';
 import { openScreen } from '../../../../test/open_screen';
+import { pause } from '../../../../test/pause';
 import { Markets } from './markets';
 
 const { NotVerified, Verified } = AccountVerificationLevel;
@@ -57,7 +58,7 @@ test('hides the "Favourites" heading until the market list has loaded', async ()
   const { marketStore } = appStore;
   act(() => marketStore.setMarketsMobile([]));
   const { unmount } = app.show(<Markets />);
-  await act(() => new Promise((done) => setTimeout(done, 500))); // the screen delays the market list by 400 ms
+  await pause(500); // the screen delays the market list by 400 ms
   expect(screen.queryByText('Favourites')).not.toBeOnTheScreen();
   await act(() => loadAccount(appStore));
   await screen.findByText('Favourites');

@@ -11,6 +11,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
 import { openScreen } from '../../../../test/open_screen';
+import { pause } from '../../../../test/pause';
 import { SimpleTrading } from './simple_trading';
 
 const OMSId = 1;
@@ -156,11 +157,13 @@ test('opens the order confirmation with the latest amount and without a fee if t
 test('does not open the order confirmation while the user is choosing another asset to buy', async () => {
   await open(true, { active: 'ETH' });
   type('0.1', 'ETH');
-  app.exchange.control.delay('GetOrderFee', 300);
+  const held = app.exchange.control.hold('GetOrderFee');
   press('Buy ETH');
   press('Asset: ETH');
-  await waitFor(() => expect(requestedMethods).toContain('GetOrderFee'));
-  await act(() => new Promise((done) => setTimeout(done, 500)));
+  (await held)();
+  await pause(50);
+  fireEvent.press(screen.getByText('Confirm')); // closes the asset chooser
+  await pause(50);
   expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen();
 });
 
@@ -183,7 +186,7 @@ test.each([
   type('2', 'SOL');
   expect(amount('CAD')).toMatch(/^1,00\d/);
   app.exchange.control.publish('SOL/CAD', 600);
-  await act(() => new Promise((done) => setTimeout(done, 2000)));
+  await pause(2000);
   expect(amount('CAD')).toMatch(total);
 });
 
@@ -193,8 +196,8 @@ test("disables the buy button if the order book can't be loaded after a reconnec
   app.exchange.control.refuse('SubscribeLevel2');
   await disconnect();
   await app.connect();
-  await act(() => new Promise((done) => setTimeout(done, 100)));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Buy BTC' })).toBeDisabled());
+  await pause(100);
+  expect(screen.getByRole('button', { name: 'Buy BTC' })).toBeDisabled();
 });
 
 test('shows a sheet instead of an alert if a buy order exceeds the investment limit', async () => {
@@ -208,10 +211,11 @@ test('shows a sheet instead of an alert if a buy order exceeds the investment li
 });
 
 test('calculates the total as soon as the order book of the selected market has loaded', async () => {
-  app.exchange.control.delay('SubscribeLevel2', 300);
+  const held = app.exchange.control.hold('SubscribeLevel2');
   await start();
   type('0.01');
   expect(amount('CAD')).toBe('');
+  (await act(() => held))();
   await waitFor(() => expect(amount('CAD')).toMatch(/^\d,\d{3}/));
   const book = appStore.tradingStore.lvl2Data;
   // The order book of a different market must be ignored.

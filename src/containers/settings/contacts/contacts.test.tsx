@@ -136,12 +136,13 @@ test("shows an error if the contacts can't be loaded", async () => {
 
 test('allows the user to close the contact form while a contact is being saved, and to open an empty form for another contact', async () => {
   await open();
-  app.exchange.control.delay('cryptoAddressesCreate', 1000);
+  const held = app.exchange.control.hold('cryptoAddressesCreate');
   fillIn('Late', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
   press('Create new address');
   press('Close');
   await waitFor(() => expect(screen.queryByRole('dialog')).not.toBeOnTheScreen());
   press('Add new contact');
+  (await act(() => held))();
   // The contact list now shows the saved contact "Late". The form for the next contact must stay empty.
   await screen.findByText('Late', BELOW);
   expect(screen.getByLabelText('Name').props.value).toBe('');

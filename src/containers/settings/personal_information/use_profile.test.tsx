@@ -202,10 +202,11 @@ test('stops saving the profile when the user signs out, even if a different user
   open(false);
   change('occupation');
   change('address');
-  app.exchange.control.delay('userUpdateOccupation', 300);
+  const held = app.exchange.control.hold('userUpdateOccupation');
   const sending = profile.update();
   app.signOut();
   await app.signIn('olivia');
+  (await held)();
   await act(async () => sending);
   expect(sent).toEqual(['userUpdateOccupation']);
   expect(appStore.userStore.userData?.occupation?.employerName).toBe('Harbour School');

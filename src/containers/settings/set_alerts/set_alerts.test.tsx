@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import { openScreen } from '../../../../test/open_screen';
 import { Alerts } from '../alerts/alerts';
@@ -33,7 +33,6 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
         throw { isLost: true, isUnanswered: true };
       });
     app.show(<SetAlerts />);
-    await act(() => new Promise<void>((done) => setTimeout(done, 300))); // Wait until the existing alerts have loaded.
     fireEvent.changeText(screen.getByLabelText('Condition value'), '50000');
     if (isReadingRefused) app.exchange.control.refuse('priceMovementAlertsGet');
     press('Create');

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
@@ -38,12 +38,13 @@ test('replaces the typed amounts with the exact amounts of the quote', async () 
 });
 
 test('reserves a new price if the first one expires before the fee has loaded', async () => {
-  app.exchange.control.delay('GetOrderFee', 500);
+  const held = app.exchange.control.hold('GetOrderFee');
   await requestQuote();
   await waitFor(() => expect(reserve).toHaveBeenCalledTimes(1));
   await reserve.mock.results[0]?.value;
   const now = Date.now.bind(Date);
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 11_000);
+  (await act(() => held))();
   await screen.findByRole('button', { name: 'Convert' }, { timeout: 3000 });
   clock.mockRestore();
   expect(reserve).toHaveBeenCalledTimes(2);

@@ -4,6 +4,7 @@ import type { EnginePosition } from '@/services/trading/engine_position';
 import { appStore } from '@/stores';
 import { AccountVerificationLevel } from '@/stores/scopes';
 import { openScreen } from '../../../../test/open_screen';
+import { pause } from '../../../../test/pause';
 import { SendReceive } from './send_receive';
 
 const app = openScreen({ as: 'ava' });
@@ -11,22 +12,16 @@ const app = openScreen({ as: 'ava' });
 const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
 const [ETHEREUM, SOLANA, POLYGON, TRON] = [130, 131, 132, 133];
 
-/** Opens the screen and waits until the deposit address has loaded. */
-async function open(params: object) {
-  const shown = app.show(<SendReceive />, { active: 'USDC', ...params });
-  await pause(100);
-  return shown;
-}
+const open = (params: object) => app.show(<SendReceive />, { active: 'USDC', ...params });
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const amount = () => screen.getByLabelText('Amount in USDC').props.value;
 const canConfirm = () => !screen.getByRole('button', { name: 'Confirm' }).props.accessibilityState?.disabled;
-const pause = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
 /** Chooses a network, and waits until the list of networks has closed. */
 const choose = async (network: RegExp) => {
   press(/^network/i);
   press(network);
-  await pause(500);
+  await waitFor(() => expect(screen.queryByRole('dialog')).not.toBeOnTheScreen());
 };
 
 beforeAll(async () => {
@@ -36,17 +31,18 @@ beforeAll(async () => {
 });
 
 test('when the user presses "50%", subtracts the withdrawal fee from the balance, and fills in half of the rest', async () => {
-  await open({ providerId: POLYGON });
+  open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
 });
 
 test('deselects "100%" when the user types an amount or changes the network', async () => {
-  await open({ providerId: POLYGON });
-  app.exchange.control.delay('GetWithdrawFee', 100);
+  open({ providerId: POLYGON });
+  const held = app.exchange.control.hold('GetWithdrawFee');
   press('100%');
   type('Amount in USDC', '7');
-  await pause(250);
+  (await act(() => held))();
+  await pause(50);
   expect(amount()).toBe('7');
   await choose(/^Polygon/); // choosing the current network again keeps the amount
   expect(amount()).toBe('7');
@@ -56,7 +52,7 @@ test('deselects "100%" when the user types an amount or changes the network', as
 });
 
 test('disables the Confirm button while a percentage of the balance is being calculated', async () => {
-  await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
+  open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   type('Amount in USDC', '1');
   await waitFor(() => expect(canConfirm()).toBe(true));
   app.exchange.control.delay('GetWithdrawFee', 300);
@@ -67,7 +63,7 @@ test('disables the Confirm button while a percentage of the balance is being cal
 });
 
 test('shows an error immediately if the user chooses a percentage of the balance while the phone is offline', async () => {
-  await open({ providerId: ETHEREUM });
+  open({ providerId: ETHEREUM });
   type('Amount in USDC', '7');
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   press('100%');
@@ -76,7 +72,7 @@ test('shows an error immediately if the user chooses a percentage of the balance
 });
 
 test('shows an error and keeps the typed amount if the user chooses a percentage without a connection to the engine', async () => {
-  const { unmount } = await open({ providerId: ETHEREUM });
+  const { unmount } = open({ providerId: ETHEREUM });
   type('Amount in USDC', '7');
   act(() => app.exchange.control.dropSockets());
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
@@ -85,7 +81,7 @@ test('shows an error and keeps the typed amount if the user chooses a percentage
   await screen.findByText('No connection', {}, { timeout: 10_000 });
   expect(amount()).toBe('7');
   unmount();
-  await open({ providerId: ETHEREUM, activeTabIndex: 0 });
+  open({ providerId: ETHEREUM, activeTabIndex: 0 });
   await screen.findByText('No connection', {}, { timeout: 10_000 });
   expect(screen.queryByLabelText('Please wait')).toBeNull();
   await app.connect();
@@ -96,7 +92,7 @@ test('explains that funds are insufficient for the amount or for the fee', async
   const words = 'You do not have enough funds';
   const { accountPositions, updatePositionByProductId } = appStore.userStore;
   const held = accountPositions.find(({ ProductSymbol }) => ProductSymbol === 'USDC') as EnginePosition;
-  await open({ providerId: ETHEREUM });
+  open({ providerId: ETHEREUM });
   type('Amount in USDC', '1501');
   screen.getByText(words);
 
@@ -110,7 +106,7 @@ test('explains that funds are insufficient for the amount or for the fee', async
 });
 
 test('disables the Confirm button until the fee for the typed amount has loaded or the fee request has failed', async () => {
-  await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
+  open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   app.exchange.control.delay('GetWithdrawFee', 100);
   type('Amount in USDC', '1497'); // the balance of 1500 USDC doesn't cover 1497 USDC plus the fee of 4 USDC
   expect(canConfirm()).toBe(false);
@@ -125,30 +121,32 @@ test('disables the Confirm button until the fee for the typed amount has loaded 
 });
 
 test('hides the previous deposit address and ignores late replies when the user changes the network', async () => {
-  await open({ activeTabIndex: 0, providerId: ETHEREUM });
+  open({ activeTabIndex: 0, providerId: ETHEREUM });
   const address = await waitFor(() => screen.getByText(/^0x/).props.children);
-  app.exchange.control.delay('GetDepositInfo', 2500);
+  const held = app.exchange.control.hold('GetDepositInfo');
   await choose(/^Polygon/);
   expect(screen.queryByText(/^0x/)).toBeNull();
-  app.exchange.control.restore();
   await choose(/^Ethereum/);
   await waitFor(() => expect(screen.getByText(/^0x/).props.children).toBe(address));
-  await pause(2000);
+  (await act(() => held))();
+  await pause(50);
   expect(screen.getByText(/^0x/).props.children).toBe(address);
 });
 
 test('shows no address for a network that is suspended or unavailable', async () => {
-  const { unmount } = await open({ activeTabIndex: 0, providerId: SOLANA });
+  const { unmount } = open({ activeTabIndex: 0, providerId: SOLANA });
+  await pause(50);
   screen.getByText('Network suspended');
   expect(screen.queryByLabelText('Copy')).toBeNull();
   unmount();
-  await open({ providerId: TRON, defaultAddress: ADDRESS });
+  open({ providerId: TRON, defaultAddress: ADDRESS });
+  await pause(50);
   expect(screen.getByLabelText('USDC Wallet Address...').props.value).toBe('');
 });
 
 test('allows a withdrawal only with the permission to withdraw, two-factor codes and an accepted risk disclosure', async () => {
   const { authStore, userStore } = appStore;
-  await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
+  open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   type('Amount in USDC', '1');
   await waitFor(() => expect(canConfirm()).toBe(true));
   press('Confirm');
@@ -167,11 +165,12 @@ test('allows a withdrawal only with the permission to withdraw, two-factor codes
 });
 
 test('shows no error if the user signs out while a new deposit address is being requested', async () => {
-  await open({ active: 'BTC', activeTabIndex: 0 });
+  open({ active: 'BTC', activeTabIndex: 0 });
+  const button = await screen.findByRole('button', { name: 'New address' });
   app.exchange.control.silence('GetDepositInfo');
-  press('New address');
+  fireEvent.press(button);
   await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(true));
   act(() => app.signOut());
-  await pause(100);
+  await pause(50);
   expect(app.alert).not.toHaveBeenCalled();
 });

@@ -26,8 +26,6 @@ beforeAll(async () => {
 async function open(symbol: string) {
   app.show(<WalletCurrency />, { wallet: { productId: getProductId(symbol) } });
   await screen.findByText('Available');
-  // Waits until the activity list has rendered all its rows.
-  await act(() => new Promise<void>((done) => setTimeout(done, 100)));
 }
 /**
  * Presses the last button with the given name. Buttons of the action bar come last on the page, after rows of the

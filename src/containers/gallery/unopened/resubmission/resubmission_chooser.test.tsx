@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';
+import { pause } from '../../../../../test/pause';
 import { ResubmissionChooser } from './resubmission_chooser';
 
 const mockLaunch = jest.fn();
@@ -41,7 +42,7 @@ test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>(
     await act(async () => finish());
     if (isAskedAgain) await screen.findByText(POPUP);
     else if (postponedFor) await waitFor(() => expect(read).toHaveBeenCalled());
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    await pause(100);
     expect(screen.queryByText(POPUP) !== null).toBe(isAskedAgain);
   },
 );

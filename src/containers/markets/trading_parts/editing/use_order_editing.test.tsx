@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';
+import { pause } from '../../../../../test/pause';
 import { AdvancedTrading } from '../../advanced_trading/advanced_trading';
 
 const app = openScreen({ as: 'ethan' });
@@ -50,7 +51,7 @@ test('keeps the form for changing an order open when the app learns the outcome 
   await waitFor(() => expect(lostReplies.list).toHaveLength(0));
   // The app now knows that the BTC order has changed. Wait a moment, and check that the form for changing the ETH order
   // is still open.
-  await act(() => new Promise((done) => setTimeout(done, 500)));
+  await pause(500);
   expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
   expect(screen.getByLabelText('Order Size (ETH)')).toBeTruthy();
 });
