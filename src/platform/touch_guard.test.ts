@@ -76,23 +76,6 @@ test('ignores repeated taps until 600 ms after content has stopped moving, but a
   expect([tap(100, ELSEWHERE), tap(100, ELSEWHERE)]).toEqual([true, true]);
 });
 
-test.each([
-  [
-    'shortly after the end of the touch, when the browser has sent its click',
-    50,
-    () => touchGuard.handleTouchEnd(),
-  ],
-  ['after 500 ms if the touched view has disappeared, so that the end is not reported', 500, () => {}],
-])('during a touch, covers changed content only %s', (_, ms, endTouch) => {
-  start();
-  touchGuard.protectNewContent();
-  endTouch();
-  jest.advanceTimersByTime(ms - 1);
-  expect(touchGuard.coveredArea).toBeUndefined();
-  jest.advanceTimersByTime(1);
-  expect(touchGuard.coveredArea).toBeDefined();
-});
-
 test('accepts a tap after scrolling, although the scrolling has started in the same place', () => {
   start();
   touchGuard.handleMove({ pageX: 180, pageY: 500 });

@@ -8,11 +8,6 @@ const READING_AFTER_WAIT_MS = 1000;
 /** Time in ms until changed content is on the screen. */
 const DRAWING_MS = 50;
 
-/** Time in ms after the end of a touch within which browsers send its click. */
-const CLICK_MS = 50;
-/** Time in ms after which a touch counts as ended. Its end isn't reported if the touched view has disappeared. */
-const LONGEST_TAP_MS = 500;
-
 /** Two taps within this distance count as taps in the same place. In points, horizontally and vertically. */
 const REACH = 40;
 
@@ -48,8 +43,10 @@ class TouchGuard {
   private latestTap?: Tap = undefined;
   /** Time at which the latest change of the content is complete and on the screen. */
   private changeEndsAt = 0;
-  /** The current touch, with the area that was covered when it started. */
-  private touch?: { coveredArea?: Area } = undefined;
+  /** True if the app ignores the latest tap. */
+  isTapIgnored = false;
+  /** The current touch in a browser, with the area that was covered when it started. Always undefined on phones. */
+  private browserTouch?: { coveredArea?: Area } = undefined;
   /** True while a loader blocks the app. */
   private isWaiting = false;
   /** Time at which the system dialog on the screen has appeared. */
@@ -58,32 +55,27 @@ class TouchGuard {
   private readonly backButtons = new Set<BackButton>();
   private touchedBackButton?: BackButton = undefined;
   private timer?: ReturnType<typeof setTimeout>;
-  private touchTimer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<
-      this,
-      'latestTap' | 'touch' | 'backButtons' | 'touchedBackButton' | 'timer' | 'touchTimer'
-    >(
+    makeAutoObservable<this, 'latestTap' | 'browserTouch' | 'backButtons' | 'touchedBackButton' | 'timer'>(
       this,
       {
         latestTap: observableRef,
-        touch: observableRef,
+        browserTouch: observableRef,
         backButtons: false,
         touchedBackButton: false,
         timer: false,
-        touchTimer: false,
       },
       { autoBind: true },
     );
   }
 
   /**
-   * Area to cover, so that taps don't reach the content. It doesn't change during a touch. Browsers would end a press on
-   * a button if something covered it, and would press the button below if the touched cover disappeared.
+   * Area to cover, so that taps don't reach the content. It doesn't change during a touch in a browser. The browser would
+   * end a press on a button that is covered, and wouldn't report the end of a touch on a cover that has disappeared.
    */
   get coveredArea(): Area | undefined {
-    if (this.touch) return this.touch.coveredArea;
+    if (this.browserTouch) return this.browserTouch.coveredArea;
     return this.isActive ? this.latestTap?.area : undefined;
   }
 
@@ -106,8 +98,7 @@ class TouchGuard {
   /** Call this for each touch. Returns true if the app must ignore the touch. */
   handleTouch(place: Place): boolean {
     if (this.isElsewhere(place)) this.forgetLatestTap();
-    this.touch = { coveredArea: this.coveredArea };
-    this.endTouchAfter(LONGEST_TAP_MS);
+    this.isTapIgnored = this.isActive;
     const { isActive, isWaiting, latestTap } = this;
     const isBackRepeated = isActive && !isWaiting && latestTap?.on === 'backButton';
     this.touchedBackButton = isBackRepeated ? this.findBackButton() : undefined;
@@ -132,14 +123,18 @@ class TouchGuard {
     if (this.isElsewhere(place)) this.forgetLatestTap();
   }
 
-  /** Call this when a touch ends. In browsers, the mouse events for its click follow. */
-  handleTouchEnd() {
-    this.endTouchAfter(CLICK_MS);
+  /** Call this when a touch is cancelled, because the user is scrolling. */
+  handleCancel() {
+    this.forgetLatestTap();
   }
 
-  /** Call this when the mouse button is released, which browsers also report after a touch. */
-  endTouch() {
-    this.touch = undefined;
+  startBrowserTouch() {
+    this.browserTouch = { coveredArea: this.coveredArea };
+    this.isTapIgnored = false;
+  }
+
+  endBrowserTouch() {
+    this.browserTouch = undefined;
   }
 
   /** Call this when an ignored touch ends. Goes back if the user has pressed "Back" again. */
@@ -178,11 +173,6 @@ class TouchGuard {
     this.latestTap = { area: getDialogArea(), on: 'systemDialog' };
     this.protectNewContent();
     return true;
-  }
-
-  private endTouchAfter(ms: number) {
-    clearTimeout(this.touchTimer);
-    this.touchTimer = setTimeout(this.endTouch, ms);
   }
 
   private isElsewhere(place: Place) {

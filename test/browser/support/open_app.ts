@@ -164,7 +164,11 @@ async function dispatchTaps(button: Element, { times, pauseMs }: { times: number
     touched.dispatchEvent(new TouchEvent('touchend', touches));
     const clicked = document.elementFromPoint(place.clientX, place.clientY);
     const pressed = clicked?.closest('[role=button]');
-    if (pressed) hits.add(pressed.ariaLabel || pressed.textContent);
+    // Called only if the app lets the click reach the button.
+    pressed?.addEventListener('click', () => hits.add(pressed.ariaLabel || pressed.textContent), {
+      capture: true,
+      once: true,
+    });
     for (const type of ['mousedown', 'mouseup', 'click'])
       clicked?.dispatchEvent(new MouseEvent(type, options));
     await new Promise((done) => setTimeout(done, pauseMs - 40));

@@ -1,0 +1,35 @@
+import { touchGuard } from './touch_guard';
+
+/**
+ * Makes the touch guard work in browsers, which report a tap twice: as a touch, and then as a click on the element that is
+ * under the finger by now. Stops the clicks of ignored touches, and those on elements that have appeared during the touch.
+ * Returns a function that ends this.
+ */
+export function followBrowserTaps(): () => void {
+  const listeners = new AbortController();
+  const options = { capture: true, signal: listeners.signal };
+  /** Element on which the touch of the next click has started. Undefined for a mouse. */
+  let touched: Node | undefined;
+
+  const startTouch = ({ target }: TouchEvent) => {
+    touched = target as Node;
+    touchGuard.startBrowserTouch();
+    // Listen on the element itself. If it disappears during the touch, the window doesn't receive the end of the touch.
+    for (const end of ['touchend', 'touchcancel'])
+      touched.addEventListener(end, touchGuard.endBrowserTouch, { once: true });
+  };
+  const pressMouse = () => {
+    if (!touched) touchGuard.startBrowserTouch(); // after a touch, browsers also report the press of a mouse button
+  };
+  const click = (event: MouseEvent) => {
+    const clicked = event.target as Node;
+    const isStray = touched && !touched.contains(clicked) && !clicked.contains(touched);
+    touched = undefined;
+    if (isStray || touchGuard.isTapIgnored) event.stopPropagation();
+  };
+  window.addEventListener('touchstart', startTouch, options);
+  window.addEventListener('mousedown', pressMouse, options);
+  window.addEventListener('mouseup', touchGuard.endBrowserTouch, options);
+  window.addEventListener('click', click, options);
+  return () => listeners.abort();
+}
