@@ -1,3 +1,4 @@
+import { touchGuard } from '@/platform/touch_guard';
 import { RestApiService } from '@/services/rest_api_service';
 import { openScreen } from '../../test/open_screen';
 import { appStore } from './index';
@@ -48,6 +49,23 @@ test.each([
     jest.spyOn(stakingApi, 'stakingGetSubscriptions').mockResolvedValueOnce({ data: stakes } as never);
   await expect(stakingStore.updateStakingData(userStore.accountId)).rejects.toBeTruthy();
   expect(stakingStore.stakedValue).toBe(value);
+});
+
+test.each([
+  ['accepts', 'no stake has changed', undefined, true],
+  ['ignores', 'stakes have disappeared', [], false],
+])('%s a repeated tap if %s when the stakes load again', async (_, _change, stakes, isAccepted) => {
+  const { stakingStore, userStore } = appStore;
+  const place = { pageX: 180, pageY: 700 };
+  await stakingStore.updateStakingData(userStore.accountId);
+  touchGuard.handleTouch({ pageX: 180, pageY: 200 });
+  touchGuard.handleTouch(place);
+  if (stakes)
+    jest
+      .spyOn(RestApiService.stakingApi, 'stakingGetSubscriptions')
+      .mockResolvedValueOnce({ data: stakes } as never);
+  await stakingStore.updateStakingData(userStore.accountId);
+  expect(touchGuard.handleTouch(place)).toBe(!isAccepted);
 });
 
 test('stops loading the stakes when the user signs out, because the next user may already be signed in', async () => {

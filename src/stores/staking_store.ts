@@ -92,6 +92,19 @@ export class StakingStore {
       : undefined;
   }
 
+  /** Identifies everything that screens list. Doesn't change if only amounts change, because then nothing moves. */
+  private get entries(): string {
+    return JSON.stringify([
+      this.plans.map(({ id, status }) => [id, status]),
+      this.subscriptions.map(({ id, status, queueState }) => [id, status, queueState]),
+      this.stakingWalletsData.list.map(({ productId, isActive, isHidden }) => [
+        productId,
+        isActive,
+        isHidden,
+      ]),
+    ]);
+  }
+
   setStakingData(
     offered: StakingPlanRecord[],
     held: StakingSubscriptionRecord[],
@@ -163,9 +176,13 @@ export class StakingStore {
       throw failures[0];
     }
     if (!acceptReply()) return;
-    animateNextLayout();
-    this.setStakingData(plans, subscriptions, statistics);
-    this.setIsOutdated(changes !== this.changes);
+    runInAction(() => {
+      const oldEntries = this.entries;
+      this.setStakingData(plans, subscriptions, statistics);
+      this.setIsOutdated(changes !== this.changes);
+      // The animation makes the app ignore repeated taps, on whichever screen the user is.
+      if (this.entries !== oldEntries) animateNextLayout();
+    });
   }
 
   /** Returns the data for a product's staking page. */
