@@ -1,9 +1,6 @@
 import { touchGuard } from './touch_guard';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  touchGuard.setWaiting(false);
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const BUTTON = 700;
@@ -22,14 +19,14 @@ const start = () => tap(60_000, ELSEWHERE) && tap(0);
 function wait(tapsMs: number[], endMs: number) {
   const begin = Date.now();
   const waitUntil = (ms: number) => jest.advanceTimersByTime(begin + ms - Date.now());
-  touchGuard.setWaiting(true);
+  const endWait = touchGuard.startWait();
   touchGuard.protectNewContent();
   for (const ms of tapsMs) {
     waitUntil(ms);
     tap(0);
   }
   waitUntil(endMs);
-  touchGuard.setWaiting(false);
+  endWait();
   touchGuard.protectNewContent();
 }
 

@@ -47,8 +47,8 @@ class TouchGuard {
   isTapIgnored = false;
   /** The current touch in a browser, with the area that was covered when it started. Always undefined on phones. */
   private browserTouch?: { coveredArea?: Area } = undefined;
-  /** True while a loader blocks the app. */
-  private isWaiting = false;
+  /** Number of requests for which the user is waiting. */
+  private waits = 0;
   /** Time at which the system dialog on the screen has appeared. */
   private dialogShownAt = 0;
   /** "Back" buttons of all screens that are open. */
@@ -90,9 +90,18 @@ class TouchGuard {
     this.restartTimer();
   }
 
-  /** Call this when a loader starts or stops blocking the app. */
-  setWaiting(isWaiting: boolean) {
-    this.isWaiting = isWaiting;
+  /** Call this when the user starts to wait for a response. Returns a function to call when the wait ends. */
+  startWait() {
+    this.waits += 1;
+    return this.endWait;
+  }
+
+  private endWait() {
+    this.waits -= 1;
+  }
+
+  private get isWaiting() {
+    return this.waits > 0;
   }
 
   /** Call this for each touch. Returns true if the app must ignore the touch. */

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, useLayoutEffect } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldFocus } from '@/components/inputs/use_field_focus';
 import { LayerHost } from '@/components/overlays/layer_host';
 import { Shield } from '@/components/overlays/shield';
-import { touchGuard } from '@/platform/touch_guard';
 import { useStores } from '@/stores/context';
 import { Blocker } from './blocker';
 import { BottomSheetChooser } from './bottom_sheet_chooser';
@@ -80,7 +79,6 @@ const Screens = observer(({ children }: PropsWithChildren) => {
     useStores().utilsStore;
   const isWaiting = isLoaderVisible || isAppBlocked;
   const isCovered = isWaiting || is2FAModalVisible || inAppUpdateModalVisible;
-  useLayoutEffect(() => touchGuard.setWaiting(isWaiting), [isWaiting]);
   return (
     <View
       // Prevents React Native from rebuilding all screens when they are first hidden from screen readers.
@@ -90,7 +88,7 @@ const Screens = observer(({ children }: PropsWithChildren) => {
     >
       {children}
       {/* When a request ends, its result may have changed the screen. */}
-      <Shield key={String(isCovered)} />
+      <Shield key={String(isCovered)} isWaiting={isWaiting} />
     </View>
   );
 });

@@ -75,16 +75,24 @@ test('leaves a page for each press on "Back", even if the presses follow each ot
   await app.waitForText('Bitcoin');
 });
 
-test('creates a contact on repeated taps on "Create new address", without pressing a button on the next screen', async () => {
-  await openContacts();
-  const { press, type, waitForText } = app;
-  await press('Add new contact');
-  await type('Name', 'Vault');
-  await type('Address', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
-  expect(await tapImpatiently('Create new address')).toEqual(['Create new address']);
-  await waitForText('Send BTC');
-  await press('Close');
-});
+test.each([
+  ['quick taps', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh', 5, 250, 0],
+  ['slower taps that start during the wait', '1BoatSLRHtKNngkdXEeobR76b53LETtpyT', 4, 700, 1100],
+])(
+  'creates a contact on %s on "Create new address", without pressing a button on the next screen',
+  async (_, address, ...taps) => {
+    const [times, pauseMs, delay] = taps;
+    await openContacts();
+    const { exchange, press, type, waitForText } = app;
+    await press('Add new contact');
+    await type('Name', 'Vault');
+    await type('Address', address);
+    exchange.control.delay('cryptoAddressesCreate', delay);
+    expect(await app.tapRepeatedly('Create new address', times, pauseMs)).toEqual(['Create new address']);
+    await waitForText('Send BTC');
+    await press('Close');
+  },
+);
 
 test('deletes only one contact on repeated taps, and does not open the next contact', async () => {
   await openContacts();

@@ -5,13 +5,17 @@ import { touchGuard } from '@/platform/touch_guard';
 /**
  * Makes the app ignore impatient taps when content appears or disappears, so that users don't press something that they
  * haven't seen yet. Render this beside the content. If the content changes in steps, use a different `key` for each
- * step.
+ * step. If the user waits for a response, pass `isWaiting`, because users who tap during a wait often tap again later.
  */
-export function Shield() {
+export function Shield({ isWaiting = false }: { isWaiting?: boolean }) {
   useLayoutEffect(() => {
+    const endWait = isWaiting ? touchGuard.startWait() : undefined;
     touchGuard.protectNewContent();
-    return touchGuard.protectNewContent;
-  }, []);
+    return () => {
+      endWait?.();
+      touchGuard.protectNewContent();
+    };
+  }, [isWaiting]);
   return null;
 }
 

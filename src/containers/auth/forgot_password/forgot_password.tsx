@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { alertFailure } from '@/actions/alert_failure';
 import { callWithCaptcha } from '@/actions/sign_in/captcha';
 import { BaseButton } from '@/components/buttons/base_button';
+import { Shield } from '@/components/overlays/shield';
 import { Spinner } from '@/components/spinner';
 import { COLORS } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -77,6 +78,7 @@ export function ForgotPassword() {
           />
         ) : null}
         {loading ? <Spinner style={styles.busy} /> : button}
+        <Shield isWaiting={loading} />
       </View>
     </AuthPage>
   );

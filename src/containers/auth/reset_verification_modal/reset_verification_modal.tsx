@@ -6,6 +6,7 @@ import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { Shield } from '@/components/overlays/shield';
 import { Spinner } from '@/components/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -95,6 +96,7 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
             style={cardStyles.title}
           />
           {loading ? <Spinner style={styles.busy} /> : step}
+          <Shield isWaiting={loading} />
         </FittingScroll>
         <CloseButton onPress={reset.startOver} style={cardStyles.close} />
       </View>

@@ -6,6 +6,7 @@ import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
+import { Shield } from '@/components/overlays/shield';
 import { Spinner } from '@/components/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { PageFooter } from '@/components/wrappers/page_footer';
@@ -82,6 +83,7 @@ export function AddContactModal({ isVisible, hide, defaultContact, onCreated, na
       ) : (
         <Spinner style={styles.fill} />
       )}
+      <Shield isWaiting={step === AddContactStep.Loading} />
       <PageFooter bottomSpace={SIZES.SHEET_FOOT}>
         {isEntering ? (
           <BaseButton gradient disabled={!canSave(form)} text={texts.save} onPress={() => void save(form)} />
