@@ -18,17 +18,20 @@ export function followBrowserTaps(): () => void {
     for (const end of ['touchend', 'touchcancel'])
       touched.addEventListener(end, touchGuard.endBrowserTouch, { once: true });
   };
-  const pressMouse = () => {
-    if (!touched) touchGuard.startBrowserTouch(); // after a touch, browsers also report the press of a mouse button
+  // A `mousedown` event could also belong to a touch.
+  const pressMouse = ({ pointerType }: PointerEvent) => {
+    if (pointerType === 'touch') return;
+    touched = undefined; // the latest touch had no click if the user has scrolled
+    touchGuard.startBrowserTouch();
   };
   const click = (event: MouseEvent) => {
     const clicked = event.target as Node;
     const isStray = touched && !touched.contains(clicked) && !clicked.contains(touched);
     touched = undefined;
-    if (isStray || touchGuard.isTapIgnored) event.stopPropagation();
+    if (touchGuard.handleBrowserClick() || isStray) event.stopPropagation();
   };
   window.addEventListener('touchstart', startTouch, options);
-  window.addEventListener('mousedown', pressMouse, options);
+  window.addEventListener('pointerdown', pressMouse, options);
   window.addEventListener('mouseup', touchGuard.endBrowserTouch, options);
   window.addEventListener('click', click, options);
   return () => listeners.abort();

@@ -43,8 +43,8 @@ class TouchGuard {
   private latestTap?: Tap = undefined;
   /** Time at which the latest change of the content is complete and on the screen. */
   private changeEndsAt = 0;
-  /** True if the app ignores the latest tap. */
-  isTapIgnored = false;
+  /** True if the app ignores the latest tap. In browsers, only until its click. */
+  private isTapIgnored = false;
   /** The current touch in a browser, with the area that was covered when it started. Always undefined on phones. */
   private browserTouch?: { coveredArea?: Area } = undefined;
   /** Number of requests for which the user is waiting. */
@@ -144,6 +144,16 @@ class TouchGuard {
 
   endBrowserTouch() {
     this.browserTouch = undefined;
+  }
+
+  /**
+   * Call this for each click in a browser. Returns true if the app must ignore the click. The next click counts again,
+   * because it may come from the keyboard, without a touch.
+   */
+  handleBrowserClick(): boolean {
+    const isIgnored = this.isTapIgnored;
+    this.isTapIgnored = false;
+    return isIgnored;
   }
 
   /** Call this when an ignored touch ends. Goes back if the user has pressed "Back" again. */

@@ -75,6 +75,30 @@ test('leaves a page for each press on "Back", even if the presses follow each ot
   await app.waitForText('Bitcoin');
 });
 
+test('accepts the Enter key after the second click of a double click was ignored', async () => {
+  await open();
+  const { page, waitForText } = app;
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Alerts' }).last().dblclick();
+  await page.getByRole('button', { name: 'Create new' }).last().press('Enter');
+  await waitForText('Set alert');
+  await app.press('Close');
+});
+
+test('accepts a mouse click after the user has scrolled by touch', async () => {
+  await open();
+  const { page } = app;
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 150, y: 500 });
+  for (const y of [450, 400, 350]) await touch('touchMove', { x: 150, y });
+  await touch('touchEnd');
+  // Playwright sends the events of a mouse, not those of a touchscreen.
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  await page.getByRole('tab', { name: 'Wallets', selected: true }).waitFor({ timeout: 5000 });
+});
+
 test.each([
   ['quick taps', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh', 5, 250, 0],
   ['slower taps that start during the wait', '1BoatSLRHtKNngkdXEeobR76b53LETtpyT', 4, 700, 1100],
