@@ -74,6 +74,10 @@ export function getStepProblem(
 
 const stepText = (key: TextKey, step: number) => phrase(i18n.t(key, { step: toFixed(step) }));
 
+/** Returns the text that states the market's minimum quantity, for orders that are too small. */
+export const minimumText = (minimumQuantity: number) =>
+  phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }));
+
 /**
  * Returns the market price that a trailing order follows. The user chooses whether this is the ask, the bid or the last
  * price. If the last price is unknown, returns the ask instead. Returns 0 if the order book doesn't contain the price.

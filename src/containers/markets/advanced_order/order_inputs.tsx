@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
-import { toFixed } from '@/services/trading/decimals';
 import { amountsOf, getFieldDecimals } from '@/services/trading/order_amounts';
 import type { DraftField } from '@/services/trading/order_draft';
-import { i18n, phrase } from '@/translations';
+import { minimumText } from '@/services/trading/order_entry';
 import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
 import { getSecondField, getSecondFieldLabel, getThirdFieldLabel } from './order_check';
@@ -29,11 +28,7 @@ export function OrderInputs({ draft, market, enter }: Props) {
         {...getProps('size')}
         label="advanced_trading:exchange_modal.order_size"
         hasHint
-        hint={
-          isBelowMinimum
-            ? phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }))
-            : undefined
-        }
+        hint={isBelowMinimum ? minimumText(minimumQuantity) : undefined}
       />
       <AmountField {...getProps(getSecondField(draft.type))} label={getSecondFieldLabel(draft.type)} />
       {third ? <AmountField {...getProps(third)} label={getThirdFieldLabel(draft.type)} /> : null}

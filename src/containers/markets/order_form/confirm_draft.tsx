@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { toFixed } from '@/services/trading/decimals';
+import { minimumText } from '@/services/trading/order_entry';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
-import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { OrderConfirmation } from '../order_confirmation/order_confirmation';
 import { formatQuote, isQuoteOf } from './fee_quote';
@@ -26,7 +25,6 @@ export const ConfirmDraft = observer(function ConfirmDraft({
   const isMarket = order.type === OrderType.Market;
   // If the user has entered the total of a market order, a higher market price can make the order too small.
   const isTooSmall = order.size && decimalOrZero(order.size).lt(minimumQuantity);
-  const minimum = phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }));
   const total = view.total.isZero() ? '' : view.total.toFixed();
   // When the market price changes, the new fee arrives a little later. Until then, deduct the previous fee from the new
   // total, so that the displayed amounts add up.
@@ -36,7 +34,7 @@ export const ConfirmDraft = observer(function ConfirmDraft({
     <OrderConfirmation
       isVisible={form.isConfirming}
       hide={form.hideConfirmation}
-      problem={view.problem ?? (isTooSmall ? minimum : undefined)}
+      problem={view.problem ?? (isTooSmall ? minimumText(minimumQuantity) : undefined)}
       canConfirm={form.canConfirm}
       action={form.send}
       product1Symbol={product1Symbol}

@@ -25,8 +25,8 @@ type Props = {
   hasSteps?: boolean;
   /** True to highlight the field, because other amounts are calculated from it. */
   highlighted?: boolean;
-  /** Minimum quantity to show below the field. Undefined if the entered amount is large enough. */
-  minimumQuantity?: string;
+  /** Text below the field. */
+  hint?: Phrase;
 };
 
 const MAX_LENGTH = 10;
@@ -41,7 +41,7 @@ const AROUND_LINES = scaleHeight(13);
 
 /** Input field for an amount in the order forms. */
 export const OrderField = memo(function OrderField(props: Props) {
-  const { field, edit, placeholder, value, decimals, hasSteps, highlighted, minimumQuantity } = props;
+  const { field, edit, placeholder, value, decimals, hasSteps, highlighted, hint } = props;
   const [, common] = useField(placeholder);
   const growth = useTextGrowth();
   return (
@@ -71,11 +71,7 @@ export const OrderField = memo(function OrderField(props: Props) {
         </View>
         {hasSteps ? <Stepper field={field} edit={edit} name={placeholder} step={1} /> : null}
       </View>
-      {minimumQuantity ? (
-        <BaseText style={styles.hint}>
-          {i18n.t('simple_trading:minimum', { amount: minimumQuantity })}
-        </BaseText>
-      ) : null}
+      {hint ? <BaseText textKey={hint} style={styles.hint} /> : null}
     </View>
   );
 });

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { toFixed } from '@/services/trading/decimals';
 import { getFieldDecimals } from '@/services/trading/order_amounts';
 import type { DraftField } from '@/services/trading/order_draft';
+import { minimumText } from '@/services/trading/order_entry';
 import { PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase, type TextKey } from '@/translations';
@@ -65,7 +65,7 @@ export const OrderFields = observer(function OrderFields({
         placeholder={label('size')}
         value={draft.size}
         decimals={getFieldDecimals('size', instrument)}
-        minimumQuantity={isBelowMinimum ? toFixed(instrument.minimumQuantity) : undefined}
+        hint={isBelowMinimum ? minimumText(instrument.minimumQuantity) : undefined}
       />
       {isBarLast ? null : bar}
       {fields.map((field) => (

@@ -2,9 +2,9 @@ import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { getLevelsFor } from '@/services/trading/book';
 import { getAveragePrice } from '@/services/trading/book_amounts';
-import { toFixed } from '@/services/trading/decimals';
 import type { EnginePosition } from '@/services/trading/engine_position';
 import type { OrderDraft, OrderMarket } from '@/services/trading/order_draft';
+import { minimumText } from '@/services/trading/order_entry';
 import { QUICK_TRADE_RULES } from '@/services/trading/order_rules';
 import { type OrderView, viewOrder } from '@/services/trading/order_view';
 import { OrderSide } from '@/services/trading/order_vocabulary';
@@ -85,5 +85,5 @@ function getHint({ size }: OrderDraft, { asset, quote, instrument }: TradePair):
     return phrase(i18n.t('simple_trading:not_traded', { asset: asset.symbol, quote: quote.symbol }));
   const { minimumQuantity } = instrument;
   const isEnough = size && decimalOrZero(size).gte(minimumQuantity);
-  return isEnough ? '' : phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }));
+  return isEnough ? '' : minimumText(minimumQuantity);
 }

@@ -13,8 +13,8 @@ import { OrderOption } from '@/containers/markets/order_parts/order_option';
 import { SendButton } from '@/containers/markets/order_parts/send_button';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
-import { getStepProblem } from '@/services/trading/order_entry';
+import { getInstrumentDecimals } from '@/services/trading/decimals';
+import { getStepProblem, minimumText } from '@/services/trading/order_entry';
 import { orderAmountText } from '@/services/trading/order_fee';
 import { orderTypeName, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import { hasTimeInForce, OrderType, type TimeInForce } from '@/services/trading/order_vocabulary';
@@ -97,11 +97,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
       <View style={styles.fields}>
         <AmountField
           hasHint
-          hint={
-            decimalOrZero(typed.quantity).lt(minimumQuantity)
-              ? phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }))
-              : undefined
-          }
+          hint={decimalOrZero(typed.quantity).lt(minimumQuantity) ? minimumText(minimumQuantity) : undefined}
           label="advanced_trading:exchange_modal.order_size"
           symbol={product1Symbol}
           value={typed.quantity}
